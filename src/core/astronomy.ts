@@ -8,6 +8,7 @@
  * as plain numbers, because the library refuses a date that another frame's `Date` built.
  */
 import * as Astronomy from "astronomy-engine";
+import { GUARDIAN_PLANET_LABELS } from "../../content/chart/planets.ts";
 import type { BodyKey } from "../contract/chart.ts";
 import { normalize360 } from "./angles.ts";
 
@@ -30,17 +31,17 @@ export interface EquatorialPosition {
 /** The name under which readings credit the library. */
 export const ASTRONOMY_NAME = "Astronomy Engine";
 
-const BODY_NAMES: Record<BodyKey, [libraryName: string, zh: string]> = {
-  sun: ["Sun", "太阳"],
-  moon: ["Moon", "月亮"],
-  mercury: ["Mercury", "水星"],
-  venus: ["Venus", "金星"],
-  mars: ["Mars", "火星"],
-  jupiter: ["Jupiter", "木星"],
-  saturn: ["Saturn", "土星"],
-  uranus: ["Uranus", "天王星"],
-  neptune: ["Neptune", "海王星"],
-  pluto: ["Pluto", "冥王星"],
+const BODY_NAMES: Record<BodyKey, string> = {
+  sun: "Sun",
+  moon: "Moon",
+  mercury: "Mercury",
+  venus: "Venus",
+  mars: "Mars",
+  jupiter: "Jupiter",
+  saturn: "Saturn",
+  uranus: "Uranus",
+  neptune: "Neptune",
+  pluto: "Pluto",
 };
 
 const DAY_MS = 86_400_000;
@@ -152,9 +153,8 @@ export function observerAt(place: GroundPosition, library: AstronomyLibrary = As
 }
 
 function bodyOf(key: BodyKey, library: AstronomyLibrary): Astronomy.Body {
-  const names = BODY_NAMES[key];
-  const body = names && (library.Body as Record<string, Astronomy.Body> | undefined)?.[names[0]];
-  if (!body) throw new Error(`缺少${names?.[1] ?? key}天文体定义`);
+  const body = (library.Body as Record<string, Astronomy.Body> | undefined)?.[BODY_NAMES[key]];
+  if (!body) throw new Error(`缺少${GUARDIAN_PLANET_LABELS[key] ?? key}天文体定义`);
   return body;
 }
 

@@ -1,0 +1,64 @@
+import { test as base, expect, type Page, type Route } from "@playwright/test";
+
+type Visit = {
+  /** the moment that the page's clock starts from, e.g. "2026-12-25T20:00:00+08:00"; it keeps running */
+  at?: string;
+  /** stop the clock there instead; animation frames and timers then wait for `page.clock.runFor` */
+  still?: boolean;
+  /** local storage before the first script runs; values that are no texts are stored as JSON */
+  storage?: Record<string, unknown>;
+  session?: Record<string, unknown>;
+  /** answers for requests: a pattern, and its JSON or a handler; `null` means that nobody answers */
+  routes?: Record<string, object | null | ((route: Route) => unknown)>;
+  size?: { width: number; height: number };
+};
+
+type Kit = {
+  /** Opens a page of the built site in one line and returns it. Any uncaught error in it fails the test. */
+  visit: (address: string, visit?: Visit) => Promise<Page>;
+};
+
+/**
+ * The site's browser tests: `test("…", async ({ visit }) => { const page = await visit("/", { at: "…" }); })`.
+ * Time zone, language and reduced motion come from the configuration; `test.use({ timezoneId })` changes them.
+ */
+export const test = base.extend<Kit>({
+  visit: async ({ page }, use) => {
+    const errors: Error[] = [];
+    page.on("pageerror", (error) => errors.push(error));
+    await use(async (address, { at, still, storage = {}, session = {}, routes = {}, size } = {}) => {
+      if (size) await page.setViewportSize(size);
+      if (at && still) {
+        await page.clock.install({ time: new Date(new Date(at).getTime() - 1000) });
+        await page.clock.pauseAt(at);
+      } else if (at) await page.clock.install({ time: at });
+      await seed(page, storage, session);
+      for (const [pattern, answer] of Object.entries(routes)) {
+        await page.route(pattern, (route) => {
+          if (typeof answer === "function") return answer(route) as Promise<void>;
+          return answer ? route.fulfill({ json: answer }) : route.abort();
+        });
+      }
+      await page.goto(address);
+      return page;
+    });
+    expect(errors, "uncaught errors in the page").toEqual([]);
+  },
+});
+
+/** Fills the storage once: a reload finds what the page itself has stored since. */
+async function seed(page: Page, storage: Record<string, unknown>, session: Record<string, unknown>) {
+  const texts = (record: Record<string, unknown>) =>
+    Object.entries(record).map(([key, value]) => [key, typeof value === "string" ? value : JSON.stringify(value)]);
+  await page.addInitScript(
+    ([local, perTab]) => {
+      if (sessionStorage.getItem("test-seeded")) return;
+      for (const [key, value] of local!) localStorage.setItem(key!, value!);
+      for (const [key, value] of perTab!) sessionStorage.setItem(key!, value!);
+      sessionStorage.setItem("test-seeded", "1");
+    },
+    [texts(storage), texts(session)],
+  );
+}
+
+export { expect };

@@ -1,0 +1,38 @@
+import * as astronomy from "astronomy-engine";
+import type { Plugin } from "esbuild";
+import { THREE_ADDRESS } from "../../src/contract/builds.ts";
+
+/**
+ * The astronomy library is a script of its own on the pages that calculate. Every import of it reads that one
+ * window object at the moment of the call, so no module carries a copy and its absence can be told to the user.
+ */
+export const sharedAstronomy: Plugin = {
+  name: "shared-astronomy",
+  setup(build) {
+    build.onResolve({ filter: /^astronomy-engine$/ }, () => ({ path: "Astronomy", namespace: "page-object" }));
+    build.onLoad({ filter: /.*/, namespace: "page-object" }, () => ({
+      contents: `module.exports = { __esModule: true, ${Object.keys(astronomy)
+        .filter((name) => name !== "default")
+        .map((name) => `get ${name}() { return globalThis.Astronomy?.${name}; }`)
+        .join(", ")} };`,
+    }));
+  },
+};
+
+/** Scenes import the 3D library from one address, so that a page holds one copy however many scenes it opens. */
+export const sharedThree: Plugin = {
+  name: "shared-three",
+  setup(build) {
+    build.onResolve({ filter: /^three($|\/addons\/)/ }, () => ({ path: THREE_ADDRESS, external: true }));
+  },
+};
+
+/** In a style sheet, `url(/assets/…)` is an address of the site, not a file to take in. */
+export const servedAddresses: Plugin = {
+  name: "served-addresses",
+  setup(build) {
+    build.onResolve({ filter: /^\// }, ({ path, kind }) =>
+      kind === "url-token" ? { path, external: true } : undefined,
+    );
+  },
+};

@@ -1,0 +1,64 @@
+/** Angles count clockwise from the top, in degrees, as on a clock. */
+export type Point = readonly [x: number, y: number];
+
+const round = (value: number) => Math.round(value * 100) / 100;
+
+export function around([cx, cy]: Point, radius: number, degrees: number): Point {
+  const angle = (degrees * Math.PI) / 180;
+  return [cx + radius * Math.sin(angle), cy - radius * Math.cos(angle)];
+}
+
+export const ring = (n: number, centre: Point, radius: number, from = 0): Point[] =>
+  Array.from({ length: n }, (_, i) => around(centre, radius, from + (i * 360) / n));
+
+/** One line through the points; a closed one returns to its beginning. */
+export const through = (points: readonly Point[], closed = false) =>
+  `M${points.map((p) => p.map(round).join(" ")).join("L")}${closed ? "Z" : ""}`;
+
+export const line = (points: readonly Point[], attributes = "", closed = false) =>
+  `<path d="${through(points, closed)}" ${attributes}/>`;
+
+export const circle = ([cx, cy]: Point, r: number, attributes = "") =>
+  `<circle cx="${round(cx)}" cy="${round(cy)}" r="${round(r)}" ${attributes}/>`;
+
+/** The visible arc from one angle to a later one, as path data. */
+export function arc(centre: Point, radius: number, from: number, to: number): string {
+  const [start, end] = [around(centre, radius, from), around(centre, radius, to)];
+  const large = to - from > 180 ? 1 : 0;
+  return `M${start.map(round).join(" ")}A${round(radius)} ${round(radius)} 0 ${large} 1 ${end.map(round).join(" ")}`;
+}
+
+/** A star polygon {n/step}; steps that share a factor with n give several closed figures. */
+export function star(n: number, step: number, centre: Point, radius: number, from = 0): string {
+  const points = ring(n, centre, radius, from);
+  const seen = new Set<number>();
+  let figures = "";
+  for (let first = 0; first < n; first += 1) {
+    if (seen.has(first)) continue;
+    const figure: Point[] = [];
+    for (let i = first; !seen.has(i); i = (i + step) % n) {
+      seen.add(i);
+      figure.push(points[i]!);
+    }
+    figures += through(figure, true);
+  }
+  return figures;
+}
+
+/** Short strokes across a ring, such as the degrees of a dial. */
+export const ticks = (n: number, centre: Point, inner: number, outer: number, from = 0) =>
+  Array.from({ length: n }, (_, i) => {
+    const angle = from + (i * 360) / n;
+    return through([around(centre, inner, angle), around(centre, outer, angle)]);
+  }).join("");
+
+/** A small cross with widening ends, as engravers set between words. */
+export function crosslet([x, y]: Point, size: number, turn = 0, attributes = 'class="solid"'): string {
+  const [a, b] = [size / 2, size / 7];
+  const arm = `M0 0L${-b} ${-a}Q0 ${-a * 0.82} ${b} ${-a}Z`;
+  const arms = [0, 90, 180, 270].map((t) => `<path transform="rotate(${t})" d="${arm}"/>`).join("");
+  return `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)})" ${attributes}>${arms}</g>`;
+}
+
+export const move = (x: number, y: number, content: string, more = "") =>
+  `<g transform="translate(${round(x)} ${round(y)}) ${more}">${content}</g>`;
