@@ -1,0 +1,1 @@
+import "../assets/angel-messages.ts";
