@@ -3,7 +3,8 @@ import { pictures } from "./pictures.ts";
 
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in pictures));
-if (unknown.length) throw new Error(`No picture named ${unknown.join(", ")}. There are: ${Object.keys(pictures).join(", ")}`);
+if (unknown.length)
+  throw new Error(`No picture named ${unknown.join(", ")}. There are: ${Object.keys(pictures).join(", ")}`);
 
 const press = await openPress();
 for (const [name, picture] of Object.entries(pictures)) {

@@ -1,6 +1,6 @@
 import { engraving } from "./kit/ink.ts";
 import { words } from "./kit/lettering.ts";
-import { arc, around, circle, line, type Point, ring, through, ticks } from "./kit/shapes.ts";
+import { around, circle, type Point, through } from "./kit/shapes.ts";
 
 const CENTRE: Point = [500, 500];
 
@@ -41,30 +41,64 @@ function letterPlace(letter: string, x: number, y: number): Point {
   return [x + ((x - 500) / distance) * LETTER_DISTANCE, y + ((y - 500) / distance) * LETTER_DISTANCE];
 }
 
-/** A wreath of petals: where two meet they share a point; each edge is a double line, as cut in stone. */
-function petals(count: number, first: number, meeting: number, radius: number, rib: number): string {
-  const half = 180 / count;
-  return Array.from({ length: count }, (_, i) => {
-    const axis = first + (i * 360) / count;
-    const [from, to] = [around(CENTRE, meeting, axis - half), around(CENTRE, meeting, axis + half)];
-    const chord = Math.hypot(to[0] - from[0], to[1] - from[1]) / 2;
-    const heart = around(CENTRE, meeting * Math.cos((half * Math.PI) / 180) + Math.sqrt(radius ** 2 - chord ** 2), axis);
-    const open = (Math.asin(chord / radius) * 180) / Math.PI;
-    // Petals wider than a half circle bulge past their feet.
-    const reach = heart[0] === from[0] ? 90 : Math.hypot(heart[0] - 500, heart[1] - 500) > meeting * Math.cos((half * Math.PI) / 180) ? 180 - open : open;
-    const inner = reach - 180 * (5 / (Math.PI * radius));
-    return `<path d="${arc(heart, radius, axis - reach, axis + reach)}${arc(heart, radius - 6, axis - inner, axis + inner)}"/>
-      <path class="hair" d="${through([around(CENTRE, meeting - 4, axis + half), around(CENTRE, meeting - rib, axis + half)])}"/>`;
-  }).join("");
+interface Wreath {
+  count: number;
+  /** Where the first petal points. */
+  first: number;
+  /** How far from the centre two petals meet, and the radius of each. */
+  meeting: number;
+  radius: number;
+  /** Length of the mullion that runs inward from each meeting. */
+  mullion: number;
+  /** Petals fuller than a half circle. */
+  full?: boolean;
 }
-void ticks; void ring; void line; void circle;
+
+/** A wreath of petals, each edge a double line as in window tracery. */
+function wreath({ count, first, meeting, radius, mullion, full = false }: Wreath): string {
+  const half = 180 / count;
+  const [sin, cos] = [Math.sin((half * Math.PI) / 180), Math.cos((half * Math.PI) / 180)];
+  const sag = Math.sqrt(radius ** 2 - (meeting * sin) ** 2);
+  const heart = meeting * cos + (full ? sag : -sag);
+  const moulding = radius - 6;
+  const innerMeeting = heart * cos + Math.sqrt(moulding ** 2 - (heart * sin) ** 2);
+  const edge = (axis: number, distance: number, r: number) => {
+    const [from, to] = [around(CENTRE, distance, axis - half), around(CENTRE, distance, axis + half)];
+    return `M${from.join(" ")}A${r} ${r} 0 ${full ? 1 : 0} 1 ${to.join(" ")}`;
+  };
+  let outline = "";
+  let hairs = "";
+  for (let i = 0; i < count; i += 1) {
+    const axis = first + (i * 360) / count;
+    outline += edge(axis, meeting, radius);
+    hairs += edge(axis, innerMeeting, moulding);
+    hairs += through([around(CENTRE, innerMeeting, axis + half), around(CENTRE, meeting - mullion, axis + half)]);
+  }
+  return `<path d="${outline}"/><path class="hair" d="${hairs}"/>`;
+}
+
+/** The small cross at the heart: four budded arms and a rose of five petals. */
+function heartCross(): string {
+  const arm =
+    "M-7 -14C-7 -26 -4 -32 -4 -38M7 -14C7 -26 4 -32 4 -38M-4 -38C-14 -36 -14 -47 -6 -47C-8 -58 8 -58 6 -47C14 -47 14 -36 4 -38";
+  const arms = [0, 90, 180, 270].map((turn) => `<path transform="translate(500 500) rotate(${turn})" d="${arm}"/>`);
+  const rose = [0, 72, 144, 216, 288].map((turn) => circle(around(CENTRE, 7, turn), 5.5, 'class="hair"'));
+  return arms.join("") + rose.join("") + circle(CENTRE, 15) + circle(CENTRE, 2.6, 'class="solid"');
+}
 
 export function roseCross(): string {
-  const places = PLACES.map(([letter, x, y], i) => {
-    return `${circle([x, y], 14.5)}${words(String(i + 1), [x, y + 0.5], { face: "figures", size: 20 })}${words(letter, letterPlace(letter, x, y), { face: "hebrew", size: 42 })}`;
-  }).join("");
   const tracery =
-    circle(CENTRE, 496) + circle(CENTRE, 489, 'class="hair"') +
-    petals(12, 0, 424, 117, 46) + petals(7, 180, 304, 139.5, 40) + petals(3, 0, 150, 137, 60) + circle(CENTRE, 70) + circle(CENTRE, 64);
-  return engraving({ width: 1000, height: 1000, weight: 1.7 }, tracery + places);
+    circle(CENTRE, 496) +
+    circle(CENTRE, 490, 'class="hair"') +
+    wreath({ count: 12, first: 0, meeting: 424, radius: 117, mullion: 52 }) +
+    wreath({ count: 7, first: 180, meeting: 304, radius: 139.5, mullion: 46 }) +
+    wreath({ count: 3, first: 0, meeting: 150, radius: 137.1, mullion: 80, full: true }) +
+    circle(CENTRE, 70) +
+    circle(CENTRE, 64, 'class="hair"') +
+    heartCross();
+  const places = PLACES.map(([letter, x, y], i) => {
+    const number = circle([x, y], 14.5) + words(String(i + 1), [x, y + 0.5], { face: "figures", size: 20 });
+    return number + words(letter, letterPlace(letter, x, y), { face: "hebrew", size: 42 });
+  });
+  return engraving({ width: 1000, height: 1000, weight: 1.7 }, tracery + places.join(""));
 }

@@ -25,6 +25,6 @@ export const engraving = (sheet: Sheet, content: string, { ground = "", paint = 
     text { text-anchor: middle; dominant-baseline: central; white-space: pre }
     .capitals { font-family: Cinzel }
     .hebrew { font-family: "Noto Serif Hebrew" }
-    .figures { font-family: "Cormorant Garamond" }
+    .figures { font-family: "Cormorant Garamond"; font-variant-numeric: lining-nums }
   </style>
   ${ground}<g class="lines">${content}</g></svg>`;

@@ -1,3 +1,4 @@
+import { execFileSync } from "node:child_process";
 import { mkdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -21,6 +22,9 @@ const FACES = {
   "Cormorant Garamond": "cormorant-garamond-400",
 };
 
+const chromiumPath = () =>
+  process.env.CHROMIUM ?? execFileSync("which", ["chromium-headless-shell"], { encoding: "utf8" }).trim();
+
 const fontStyles = () =>
   Object.entries(FACES)
     .map(([name, file]) => {
@@ -31,7 +35,7 @@ const fontStyles = () =>
 
 /** A browser that sets type and draws lines; its picture is encoded for the site. */
 export async function openPress() {
-  const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "chromium-headless-shell" });
+  const browser: Browser = await chromium.launch({ executablePath: chromiumPath() });
   const page: Page = await browser.newPage();
   await page.setContent(`<style>${fontStyles()} body { margin: 0 } svg { display: block; width: 100vw; height: 100vh }</style>
     <main></main>`);
