@@ -8,5 +8,5 @@ export default `<!doctype html>
 <link rel="icon" href="data:,">
 <link rel="stylesheet" href="${tagged("/assets/fonts.css")}">
 <link rel="stylesheet" href="${tagged("/assets/base.css")}">
-<main class="page"><h1 class="brand__word">VESPERLANTIUM</h1></main>
+<main class="page"><h1 class="gate__title">VESPERLANTIUM</h1></main>
 `;
