@@ -1,6 +1,7 @@
 import { engraving } from "./kit/ink.ts";
 import { words } from "./kit/lettering.ts";
-import { around, circle, type Point, through } from "./kit/shapes.ts";
+import { around, circle, type Point } from "./kit/shapes.ts";
+import { wreath } from "./kit/tracery.ts";
 
 const CENTRE: Point = [500, 500];
 
@@ -41,42 +42,6 @@ function letterPlace(letter: string, x: number, y: number): Point {
   return [x + ((x - 500) / distance) * LETTER_DISTANCE, y + ((y - 500) / distance) * LETTER_DISTANCE];
 }
 
-interface Wreath {
-  count: number;
-  /** Where the first petal points. */
-  first: number;
-  /** How far from the centre two petals meet, and the radius of each. */
-  meeting: number;
-  radius: number;
-  /** Length of the mullion that runs inward from each meeting. */
-  mullion: number;
-  /** Petals fuller than a half circle. */
-  full?: boolean;
-}
-
-/** A wreath of petals, each edge a double line as in window tracery. */
-function wreath({ count, first, meeting, radius, mullion, full = false }: Wreath): string {
-  const half = 180 / count;
-  const [sin, cos] = [Math.sin((half * Math.PI) / 180), Math.cos((half * Math.PI) / 180)];
-  const sag = Math.sqrt(radius ** 2 - (meeting * sin) ** 2);
-  const heart = meeting * cos + (full ? sag : -sag);
-  const moulding = radius - 6;
-  const innerMeeting = heart * cos + Math.sqrt(moulding ** 2 - (heart * sin) ** 2);
-  const edge = (axis: number, distance: number, r: number) => {
-    const [from, to] = [around(CENTRE, distance, axis - half), around(CENTRE, distance, axis + half)];
-    return `M${from.join(" ")}A${r} ${r} 0 ${full ? 1 : 0} 1 ${to.join(" ")}`;
-  };
-  let outline = "";
-  let hairs = "";
-  for (let i = 0; i < count; i += 1) {
-    const axis = first + (i * 360) / count;
-    outline += edge(axis, meeting, radius);
-    hairs += edge(axis, innerMeeting, moulding);
-    hairs += through([around(CENTRE, innerMeeting, axis + half), around(CENTRE, meeting - mullion, axis + half)]);
-  }
-  return `<path d="${outline}"/><path class="hair" d="${hairs}"/>`;
-}
-
 /** The small cross at the heart: four budded arms and a rose of five petals. */
 function heartCross(): string {
   const arm =
@@ -90,9 +55,9 @@ export function roseCross(): string {
   const tracery =
     circle(CENTRE, 496) +
     circle(CENTRE, 490, 'class="hair"') +
-    wreath({ count: 12, first: 0, meeting: 424, radius: 117, mullion: 52 }) +
-    wreath({ count: 7, first: 180, meeting: 304, radius: 139.5, mullion: 46 }) +
-    wreath({ count: 3, first: 0, meeting: 150, radius: 137.1, mullion: 80, full: true }) +
+    wreath(CENTRE, { count: 12, first: 0, meeting: 424, radius: 117, mullion: 52 }) +
+    wreath(CENTRE, { count: 7, first: 180, meeting: 304, radius: 139.5, mullion: 46 }) +
+    wreath(CENTRE, { count: 3, first: 0, meeting: 150, radius: 137.1, mullion: 80, full: true }) +
     circle(CENTRE, 70) +
     circle(CENTRE, 64, 'class="hair"') +
     heartCross();
