@@ -91,10 +91,8 @@ export interface GuardianDegreeLookup {
 
 export type GuardianPointKey = "prenatal" | "fortune" | "ascendant" | "moon" | "sun";
 
-export interface SigilPoint {
-  x: number;
-  y: number;
-}
+/** A point of the rose cross, on a drawing space of 1000 × 1000. */
+export type RosePoint = readonly [x: number, y: number];
 
 export interface GuardianAngelRecord {
   source: string;
@@ -111,8 +109,8 @@ export interface GuardianAngelRecord {
     traceText: string;
     traceGlyphs: string[];
     roseNumbers: number[];
-    traceIds: string[];
-    coordinates: SigilPoint[];
+    traceIds: number[];
+    coordinates: RosePoint[];
   };
 }
 

@@ -2,7 +2,9 @@
 
 /** Remainder that stays non-negative for a positive divisor. */
 export function mod(value: number, divisor: number): number {
-  return ((value % divisor) + divisor) % divisor;
+  const rest = value % divisor;
+  // Adding the divisor would blur the last digits of a value that is in range already.
+  return rest < 0 ? (rest + divisor) % divisor : Math.abs(rest);
 }
 
 /** Brings any angle to 0 ≤ value < 360. */

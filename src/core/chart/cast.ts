@@ -8,8 +8,9 @@ import type {
   MovingPoint,
   PlanetKey,
 } from "../../contract/chart.ts";
-import { calculateAngles, calculateSolarAltitude, julianDay, meanObliquity } from "./horizon.ts";
-import { findPrenatalLunation, meanLunarNodeLongitude } from "./moon.ts";
+import { julianDay, meanLunarNodeLongitude, meanObliquity } from "./epoch.ts";
+import { calculateAngles, calculateSolarAltitude } from "./horizon.ts";
+import { findPrenatalLunation } from "./lunation.ts";
 import { planetPoint, pointFromLongitude } from "./points.ts";
 
 /** Where the Sun's centre stands when its upper edge touches a horizon seen through air. */

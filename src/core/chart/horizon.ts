@@ -2,28 +2,13 @@
 import type { ChartPoint } from "../../contract/chart.ts";
 import { normalize180, normalize360, toDegrees, toRadians } from "../angles.ts";
 import { siderealDegrees, topocentricPosition } from "../astronomy.ts";
+import { meanObliquity } from "./epoch.ts";
 import { pointFromLongitude } from "./points.ts";
 
 export interface ChartAngles {
   ascendant: ChartPoint;
   midheaven: ChartPoint;
   localSiderealDegrees: number;
-}
-
-export function julianDay(instant: Date | number): number {
-  return Number(instant) / 86_400_000 + 2440587.5;
-}
-
-/** Julian centuries since the epoch J2000. */
-export function julianCenturies(day: number): number {
-  return (day - 2451545) / 36525;
-}
-
-/** Mean obliquity of the ecliptic of date, in degrees. */
-export function meanObliquity(instant: Date | number): number {
-  const t = julianCenturies(julianDay(instant));
-  const seconds = 21.448 - 46.815 * t - 0.00059 * t ** 2 + 0.001813 * t ** 3;
-  return 23 + 26 / 60 + seconds / 3600;
 }
 
 export function calculateAngles(instant: Date | number, latitude: number, longitude: number): ChartAngles {

@@ -1,8 +1,5 @@
-/** The lunation before a birth and the mean nodes of the Moon's path. */
 import type { PrenatalLunation } from "../../contract/chart.ts";
-import { normalize360 } from "../angles.ts";
 import { searchMoonPhase } from "../astronomy.ts";
-import { julianCenturies } from "./horizon.ts";
 import { planetLongitude, pointFromLongitude } from "./points.ts";
 
 /** The last new or full moon before an instant; one at that very instant does not count. */
@@ -16,10 +13,4 @@ export function findPrenatalLunation(instant: Date | number): PrenatalLunation {
   const [{ type, date }] = found;
   // The Sun's place marks the lunation, at a full moon too.
   return { type, date, position: pointFromLongitude(planetLongitude("sun", date)) };
-}
-
-/** Longitude of the mean ascending node. */
-export function meanLunarNodeLongitude(julianDay: number): number {
-  const t = julianCenturies(julianDay);
-  return normalize360(125.04452 - 1934.136261 * t + 0.0020708 * t ** 2 + t ** 3 / 450000);
 }
