@@ -1,0 +1,103 @@
+import type { VolumeRecord } from "../../src/contract/shell.ts";
+
+/** The seven volumes as bare structure; their notes say what belongs in each place. */
+export const VOLUMES: VolumeRecord[] = [
+  {
+    id: "kesh",
+    roman: "Ⅰ",
+    latin: "KESH",
+    ghost: "KESH",
+    name: "秩序与节律",
+    sub: "给每一天找一个靠得住的节拍",
+    slots: [
+      { no: "01", name: "晨间起点", desc: "占位：放一段两三分钟的晨间练习。" },
+      { no: "02", name: "日间节拍", desc: "占位：放当天的时段划分与休息提醒。" },
+      { no: "03", name: "睡前收尾", desc: "占位：放三个帮助结束一天的小问题。" },
+      { no: "04", name: "七日回看", desc: "占位：放最近七天的作息曲线。" },
+    ],
+  },
+  {
+    id: "animus",
+    roman: "Ⅱ",
+    latin: "ANIMUS",
+    ghost: "ANIMUS",
+    name: "自我觉察",
+    sub: "先听清心里的话，再慢慢回应",
+    slots: [
+      { no: "01", name: "情绪命名", desc: "占位：放一张可以点选的情绪词表。" },
+      { no: "02", name: "身体信号", desc: "占位：放一幅标出紧绷与放松处的人形图。" },
+      { no: "03", name: "内心对话", desc: "占位：放写给自己、由自己作答的书写页。" },
+      { no: "04", name: "触发记录", desc: "占位：放引起强烈反应的时刻与场合。" },
+    ],
+  },
+  {
+    id: "cognitio",
+    roman: "Ⅲ",
+    latin: "COGNITIO",
+    ghost: "COGNITIO",
+    name: "认知复盘",
+    sub: "把事情和想法分开，再看一遍",
+    slots: [
+      { no: "01", name: "事件还原", desc: "占位：放只写经过、不写评价的记录页。" },
+      { no: "02", name: "想法检查", desc: "占位：放常见思维偏差的对照表。" },
+      { no: "03", name: "证据两栏", desc: "占位：放支持与不支持某个想法的两栏。" },
+      { no: "04", name: "换个说法", desc: "占位：放同一件事的另一种讲述。" },
+    ],
+  },
+  {
+    id: "cura",
+    roman: "Ⅳ",
+    latin: "CURA",
+    ghost: "CURA",
+    name: "自我照护",
+    sub: "在累垮以前，学会照看好自己",
+    slots: [
+      { no: "01", name: "呼吸练习", desc: "占位：放带节拍圆环的呼吸引导。" },
+      { no: "02", name: "休息清单", desc: "占位：放十分钟内就能做完的休息方式。" },
+      { no: "03", name: "可以找谁", desc: "占位：放自己填写的联系人与求助方式。" },
+      { no: "04", name: "边界练习", desc: "占位：放几句温和拒绝的话，供人改写。" },
+    ],
+  },
+  {
+    id: "metrum",
+    roman: "Ⅴ",
+    latin: "METRUM",
+    ghost: "METRUM",
+    name: "心理测评",
+    sub: "用几道小题看看此刻的自己",
+    slots: [
+      { no: "01", name: "压力自评", desc: "占位：放压力自评题目与计分说明。" },
+      { no: "02", name: "睡眠自评", desc: "占位：放最近两周的睡眠问卷。" },
+      { no: "03", name: "情绪温度", desc: "占位：放一条从低落到平稳的滑尺。" },
+      { no: "04", name: "读懂结果", desc: "占位：放分数的含义，以及它不能说明的事。" },
+    ],
+  },
+  {
+    id: "archivum",
+    roman: "Ⅵ",
+    latin: "ARCHIVUM",
+    ghost: "ARCHIVUM",
+    name: "资料存档",
+    sub: "让写下的东西都有安稳的去处",
+    slots: [
+      { no: "01", name: "个人档案", desc: "占位：放姓名、生日与常用地点。" },
+      { no: "02", name: "日志归档", desc: "占位：放按月份收起的旧日志。" },
+      { no: "03", name: "备份文件", desc: "占位：放导出与恢复备份的入口。" },
+      { no: "04", name: "摘录夹", desc: "占位：放阅读时留下的句子与出处。" },
+    ],
+  },
+  {
+    id: "mythos",
+    roman: "Ⅶ",
+    latin: "MYTHOS",
+    ghost: "MYTHOS",
+    name: "文化研究",
+    sub: "在古老的故事里认出人的心事",
+    slots: [
+      { no: "01", name: "符号词典", desc: "占位：放符号的图样、来历与用法。" },
+      { no: "02", name: "神话选读", desc: "占位：放短篇神话与它们的流传地。" },
+      { no: "03", name: "图像档案", desc: "占位：放带年代与出处的图像。" },
+      { no: "04", name: "参考书目", desc: "占位：放延伸阅读的书名与版本。" },
+    ],
+  },
+];
