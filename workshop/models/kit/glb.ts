@@ -1,5 +1,5 @@
 // Writes a model as a compressed GLB, and a lighter one for phones.
-import { Document, NodeIO } from "@gltf-transform/core";
+import { Document, Logger, NodeIO } from "@gltf-transform/core";
 import { ALL_EXTENSIONS } from "@gltf-transform/extensions";
 import { meshopt, weld } from "@gltf-transform/functions";
 import { MeshoptEncoder, MeshoptSimplifier } from "meshoptimizer";
@@ -52,6 +52,7 @@ export function simplified(mesh: Mesh, share: number, error: number): Mesh {
     null,
     target,
     error,
+    ["Prune", "Permissive"],
   );
   return { ...mesh, idx: [...idx] };
 }
@@ -84,7 +85,7 @@ export const GOLD: Surface = { name: "Gold", color: [0.83, 0.58, 0.22, 1], rough
 
 export async function glb(name: string, mesh: Mesh, surface = GOLD): Promise<Uint8Array> {
   const { pos, nor, tone, idx } = packed(mesh);
-  const document = new Document();
+  const document = new Document().setLogger(new Logger(Logger.Verbosity.ERROR));
   const buffer = document.createBuffer();
   const accessor = (type: "VEC3" | "SCALAR", values: Float32Array | Uint32Array | Uint8Array, normalized = false) =>
     document.createAccessor().setType(type).setArray(values).setNormalized(normalized).setBuffer(buffer);
@@ -104,7 +105,7 @@ export async function glb(name: string, mesh: Mesh, surface = GOLD): Promise<Uin
   document.createScene().addChild(document.createNode(name).setMesh(document.createMesh(name).addPrimitive(primitive)));
   await document.transform(
     weld(),
-    meshopt({ encoder: MeshoptEncoder, level: "medium", quantizePosition: 14, quantizeNormal: 10 }),
+    meshopt({ encoder: MeshoptEncoder, level: "high", quantizePosition: 14, quantizeNormal: 10 }),
   );
   return new NodeIO()
     .registerExtensions(ALL_EXTENSIONS)

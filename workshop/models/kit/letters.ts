@@ -10,7 +10,7 @@ const open = (file: string) => {
   return opentype.parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.byteLength));
 };
 const LATIN = open("cinzel/files/cinzel-latin-600-normal.woff");
-const HEBREW = open("frank-ruhl-libre/files/frank-ruhl-libre-hebrew-600-normal.woff");
+const HEBREW = open("frank-ruhl-libre/files/frank-ruhl-libre-hebrew-700-normal.woff");
 const isHebrew = (letter: string): boolean => letter >= "\u0590" && letter <= "\u05ff";
 
 interface Glyph {

@@ -80,7 +80,8 @@ const inset = (contours: Vec[][], by: number): Vec[][] =>
 /** A flat face at a height; `cell` splits it so that it can be bent afterwards. */
 export function face(contours: Vec[][], height: number, up: boolean, tone = 1, cell = 0): Mesh {
   const mesh = emptyMesh();
-  const pieces = cell ? dice(evenOdd(...contours), cell).map((piece) => piece.toPolygons() as Vec[][]) : [contours];
+  const shape = evenOdd(...contours);
+  const pieces = (cell ? dice(shape, cell) : [shape]).map((piece) => piece.toPolygons() as Vec[][]);
   for (const piece of pieces) {
     const base = mesh.pos.length / 3;
     for (const p of piece.flat()) addVertex(mesh, [p[0], p[1], height], [0, 0, up ? 1 : -1], tone);

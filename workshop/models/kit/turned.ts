@@ -5,7 +5,7 @@ import { type Mesh, type Point, addVertex, emptyMesh, merge } from "./mesh.ts";
 /** A profile point: radius, height and, where the corner is rounded, by how much. */
 export type Turn = readonly [radius: number, height: number, round?: number];
 
-interface Sample {
+export interface Sample {
   r: number;
   y: number;
 }
@@ -36,10 +36,12 @@ export interface Lathe {
   crease?: number;
   /** widens or narrows by direction: fluting, lobes */
   shape?: (angle: number, y: number, r: number) => number;
+  /** darkened fields, by height */
+  tone?: (y: number) => number;
 }
 
 /** Turns a profile round the vertical axis; it runs from bottom to top on the outside. */
-export function lathe(samples: Sample[], { sides = 96, crease = 32, shape }: Lathe = {}): Mesh {
+export function lathe(samples: Sample[], { sides = 96, crease = 32, shape, tone }: Lathe = {}): Mesh {
   const mesh = emptyMesh();
   const points = samples.filter((p, i) => !i || Math.hypot(p.r - samples[i - 1].r, p.y - samples[i - 1].y) > 1e-6);
   const normalOf = (i: number): [number, number] => {
@@ -70,7 +72,7 @@ export function lathe(samples: Sample[], { sides = 96, crease = 32, shape }: Lat
         const [c, q] = [Math.cos(angle), Math.sin(angle)];
         const raw: Point = [n[0] * (q - lean * c), n[1], n[0] * (c + lean * q)];
         const l = Math.hypot(...raw) || 1;
-        return addVertex(mesh, [r * q, p.y, r * c], [raw[0] / l, raw[1] / l, raw[2] / l]);
+        return addVertex(mesh, [r * q, p.y, r * c], [raw[0] / l, raw[1] / l, raw[2] / l], tone?.(p.y));
       }),
     );
     for (let s = 0; s < sides; s++) {

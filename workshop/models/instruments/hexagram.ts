@@ -1,0 +1,72 @@
+// Two triangles woven through each other in a lettered ring; a syllable of the Name in each point.
+import { text, textAround } from "../kit/letters.ts";
+import { crossPatty, pearls, tau } from "../kit/medal.ts";
+import { type Mesh, bend, merge, move, turn } from "../kit/mesh.ts";
+import { corners, disc, join, polar, region, ring } from "../kit/region.ts";
+import { plate, raise } from "../kit/relief.ts";
+
+const STAR = 1.72; // from the middle to a point
+const BAND = 0.2;
+const SYLLABLES = ["TE", "TRA", "GRAM", "MA", "TON"];
+
+/** Over at one crossing, under at the next: the same wave along every side weaves both triangles. */
+function woven(band: Mesh): Mesh {
+  const inradius = STAR / 2;
+  const half = STAR * Math.sin(Math.PI / 3);
+  return bend(band, (x, y, z) => {
+    let lift = 0;
+    let nearest = 1e9;
+    for (const side of [30, 150, 270]) {
+      const [nx, ny] = polar(1, side);
+      const off = Math.abs(x * nx + y * ny - inradius);
+      if (off > nearest) continue;
+      nearest = off;
+      const t = (-x * ny + y * nx) / half;
+      lift = Math.abs(t) < 2 / 3 ? Math.sin(1.5 * Math.PI * t) : 0;
+    }
+    return [x, y, z + 0.055 * lift];
+  });
+}
+
+function triangle(): Mesh {
+  const outer = region(corners(3, STAR + BAND));
+  const inner = region(corners(3, STAR - BAND));
+  const line = region(corners(3, STAR + BAND * 0.5)).subtract(region(corners(3, STAR + BAND * 0.34)));
+  const second = region(corners(3, STAR - BAND * 0.34)).subtract(region(corners(3, STAR - BAND * 0.5)));
+  return woven(
+    plate(outer.subtract(inner), {
+      thickness: 0.1,
+      bevel: 0.022,
+      front: line.add(second),
+      back: line.add(second),
+      depth: 0.014,
+      cell: 0.1,
+    }),
+  );
+}
+
+export function make(): Mesh {
+  const circle = textAround("+ TETRAGRAMMATON + ADONAI + AGLA + ELOHIM + SADAI ", { size: 0.27 }, 1.975);
+  const lines = join(ring(2.155, 2.137), ring(1.813, 1.795));
+  const rim = plate(ring(2.24, 1.71), { thickness: 0.15, bevel: 0.035, front: join(circle, lines), back: lines, depth: 0.03 });
+  const points = corners(6, 1.25).map(([x, y], i): Mesh => {
+    const sign = SYLLABLES[i] ? text(SYLLABLES[i], { size: i === 2 ? 0.125 : 0.15, spacing: 0.04 }) : crossPatty(0.24);
+    const boss = merge(
+      plate(disc(0.232), { thickness: 0.07, bevel: 0.02, tone: 0.5 }),
+      raise(ring(0.222, 0.2), 0.03, 0.022, { bevel: 0.006 }),
+      raise(sign, 0.034, 0.022, { bevel: 0.005 }),
+    );
+    return move(boss, x, y, 0.075);
+  });
+  const heart = merge(
+    plate(disc(0.82), { thickness: 0.07, bevel: 0.02, tone: 0.5 }),
+    raise(ring(0.8, 0.755), 0.03, 0.035, { bevel: 0.012, parts: 2 }),
+    raise(ring(0.47, 0.435), 0.03, 0.03, { bevel: 0.01, parts: 2 }),
+    raise(textAround("ALPHA + ET + OMEGA + ", { size: 0.2 }, 0.615), 0.034, 0.028, { bevel: 0.006 }),
+    raise(tau(0.62), 0.034, 0.045, { bevel: 0.014 }),
+  );
+  // the back of the heart bears the Name itself
+  const name = turn(raise(text("יהוה", { size: 0.42 }), 0.034, 0.03, { bevel: 0.008 }), "y", 180);
+  const other = triangle();
+  return merge(rim, triangle(), turn(other, "z", 180), points, heart, name, pearls(72, 2.2, 0.022, 0.07));
+}

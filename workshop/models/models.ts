@@ -1,0 +1,34 @@
+// Every model: who makes it, where it is served, how heavy it may be.
+import type { Mesh } from "./kit/mesh.ts";
+
+interface Model {
+  folder: string;
+  make: () => Promise<Mesh>;
+  /** bytes */
+  limit: number;
+  mobileLimit: number;
+}
+
+const instrument = (file: string): Model => ({
+  folder: "instruments",
+  make: async () => (await import(`./instruments/${file}.ts`)).make(),
+  limit: 400_000,
+  mobileLimit: 150_000,
+});
+
+const names = [
+  "wand",
+  "lamen",
+  "hexagram",
+  "sword",
+  "crown",
+  "spirit-vessel",
+  "seal-of-vesper",
+  "ritual-bell",
+  "magic-circle",
+  "vesperic-triangle",
+  "incense-burner",
+  "ritual-table",
+];
+
+export const MODELS: Record<string, Model> = Object.fromEntries(names.map((name) => [name, instrument(name)]));
