@@ -1,12 +1,3 @@
-import { tagged } from "../src/contract/builds.ts";
+import { shellPage } from "../src/pages/shell/frame/page.ts";
 
-export default `<!doctype html>
-<html lang="zh-CN">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
-<title>VESPERLANTIUM · Keshara</title>
-<link rel="icon" href="data:,">
-<link rel="stylesheet" href="${tagged("/assets/fonts.css")}">
-<link rel="stylesheet" href="${tagged("/assets/base.css")}">
-<main class="page"><h1 class="gate__title">VESPERLANTIUM</h1></main>
-`;
+export default shellPage;

@@ -4,9 +4,12 @@
  */
 export const ASSET_VERSION = "20261009.127";
 
+/** The shell's own build: its main script, the engine bridge and the hidden engine frame go together. */
+export const SHELL_BUILD = "20261108-map1";
+
 const TAGS: Record<string, string> = {
   "/engine/": ASSET_VERSION,
-  "/assets/": "20261108-map1",
+  "/assets/": SHELL_BUILD,
 };
 
 /** The address of a served file with its build tag. */

@@ -1,0 +1,3 @@
+import { startShell } from "../../src/pages/shell/entry/boot.ts";
+
+startShell();

@@ -1,0 +1,123 @@
+import { ACTIONS } from "./actions.ts";
+import { drawDust, startDust, stopDust } from "./ambience/dust.ts";
+import { kesh } from "./content.ts";
+import { directoryModal } from "./dialogs/directory.ts";
+import { feedbackModal } from "./dialogs/feedback.ts";
+import { legalModal } from "./dialogs/legal.ts";
+import { $, $$, nearest } from "./dom.ts";
+import { exitApp } from "./entry/session.ts";
+import { closeModal } from "./modal.ts";
+import { isTab } from "./navigation.ts";
+import { applyPrefs, savePrefs, switchShows } from "./prefs.ts";
+import { initReveal } from "./reveal.ts";
+import { roomActions, rooms } from "./rooms.ts";
+import { prefersReduced, type ShellPrefs, state } from "./state.ts";
+import { render, setTab } from "./tabs.ts";
+import { toast } from "./toast.ts";
+
+/** Serves everything that a tab renders. The first check that finds something acts. */
+export function pageClick({ target }: Event): void {
+  const legacy = nearest(target, "[data-legacy]") ?? nearest(target, "[data-legacy-url]");
+  const segment = nearest(target, "[data-seg]");
+  const acting = nearest(target, "[data-action]");
+  const action = actionOf(acting);
+  const tick = nearest(target, "[data-volume].stage__tick");
+  const volume = nearest(target, ".hub-index__item");
+  const toggle = nearest(target, "[data-toggle]");
+  if (legacy) {
+    const { legacy: panel, legacyUrl: url, legacyTitle } = legacy.dataset;
+    rooms.openLegacy({ ...(panel !== undefined ? { panel } : { url: url! }), title: legacyTitle || "原站模块" });
+  } else if (segment) chooseSegment(segment.dataset.seg!);
+  else if (acting && action) action(acting);
+  else if (tick) rooms.setVolume(Number(tick.dataset.volume));
+  else if (volume) {
+    rooms.setVolume(Number(volume.dataset.volume));
+    $("#stage")?.scrollIntoView({ block: "center", behavior: prefersReduced ? "auto" : "smooth" });
+  } else if (toggle) switchPreference(toggle);
+}
+
+function actionOf(element: HTMLElement | null) {
+  const name = element?.dataset.action ?? "";
+  return [ACTIONS, roomActions].find((table) => Object.hasOwn(table, name))?.[name];
+}
+
+/** Serves the frame around the page: top bar, navigation, gate and dialogs, and tabs wherever they are offered. */
+export function frameClick(event: Event): void {
+  const { target } = event;
+  const inTopbar = nearest(target, ".topbar [data-action]")?.dataset.action;
+  const tab = nearest(target, "[data-tab]");
+  const opener = nearest(target, "[data-open]");
+  const entry = nearest(target, "[data-nav]");
+  if (inTopbar === "toggle-3d") toggle3d();
+  else if (inTopbar === "exit") exitApp();
+  else if (inTopbar === "check-update") rooms.updateModal();
+  else if (tab) {
+    event.preventDefault(); // the brand is a link
+    setTab(tab.dataset.tab!);
+  } else if (opener) openDocument(opener.dataset.open!);
+  else if (entry) followDirectory(entry.dataset.nav!);
+}
+
+const DOCUMENTS: Record<string, () => unknown> = {
+  legal: legalModal,
+  directory: directoryModal,
+  feedback: feedbackModal,
+  about: () => rooms.aboutModal(),
+};
+
+function openDocument(kind: string) {
+  if (Object.hasOwn(DOCUMENTS, kind)) DOCUMENTS[kind]!();
+}
+
+function followDirectory(place: string) {
+  closeModal();
+  if (place.startsWith("hub:")) {
+    const volume = kesh().volumes.findIndex(({ id }) => id === place.slice(4));
+    if (volume >= 0) {
+      state.volume = volume;
+      state.seg.hub = String(volume);
+    }
+    setTab("hub");
+  } else if (isTab(place)) setTab(place);
+  else if (place === "legal" || place === "about") openDocument(place);
+}
+
+function chooseSegment(key: string) {
+  state.seg[state.tab] = key;
+  if (state.tab === "hub") rooms.setVolume(Number(key));
+  render();
+  $$(".seg__btn")
+    .find((button) => button.dataset.seg === key)
+    ?.focus({ preventScroll: true });
+}
+
+const threeDNotice = () => toast(state.prefs.threeD ? "已开启 3D 展位" : "已暂停 3D 动画");
+
+function toggle3d() {
+  state.prefs.threeD = !state.prefs.threeD;
+  savePrefs();
+  applyPrefs();
+  threeDNotice();
+}
+
+function switchPreference(element: HTMLElement) {
+  const name = element.dataset.toggle as keyof ShellPrefs;
+  if (!["threeD", "cursor", "remind", "motion"].includes(name)) return;
+  const { prefs } = state;
+  // Motion is absent until somebody chooses, and absent means full motion.
+  prefs[name] = name === "motion" ? prefs.motion === false : !prefs[name];
+  element.setAttribute("aria-checked", String(switchShows(name)));
+  savePrefs();
+  applyPrefs();
+  if (name === "threeD") threeDNotice();
+  else if (name === "cursor") toast(prefs.cursor ? "已开启自定义光标" : "已关闭自定义光标");
+  else if (name === "remind") toast("提醒设置为占位");
+  else {
+    if (prefs.motion === false) {
+      stopDust();
+      drawDust(true);
+    } else startDust();
+    initReveal();
+    toast(prefs.motion === false ? "已降低动态" : "已恢复动效");
+  }
+}

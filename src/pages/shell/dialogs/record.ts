@@ -1,0 +1,65 @@
+import { $, $$ } from "../dom.ts";
+import { pad2 } from "../markup.ts";
+import { closeModal, openModal } from "../modal.ts";
+import { type ShellRecord, state } from "../state.ts";
+import { STORE, writeJSON } from "../storage.ts";
+import { render, setTab } from "../tabs.ts";
+import { toast } from "../toast.ts";
+
+/** A short note of the shell's own, a lesson or a log, kept on this device. */
+export function recordModal(kind?: string): void {
+  let type: ShellRecord["type"] = kind === "log" ? "log" : "lesson";
+  const choice = (value: ShellRecord["type"], label: string) =>
+    `<button class="seg__btn" type="button" data-rec-type="${value}" aria-pressed="${type === value}">${label}</button>`;
+  openModal({
+    kicker: "MEMORIA · 新增",
+    title: type === "log" ? "新增日志" : "新增错题",
+    sub: "内容只保存在手机本机，可随时删除。",
+    body: `<div class="seg" role="group" aria-label="记录类型">${choice("lesson", "错题")}${choice("log", "日志")}</div>
+<div class="form">
+<label class="field field--wide"><span class="field__label">标题</span><input id="recTitle" maxlength="80" placeholder="一句话说明这条记录"></label>
+<label class="field field--wide"><span class="field__label">内容</span><textarea id="recBody" rows="5" placeholder="写发生了什么、当时的想法与感受；不需要写得很完整。"></textarea></label>
+<label class="field field--wide"><span class="field__label">标签（用空格分隔）</span><input id="recTags" placeholder="例如：睡眠 工作 复盘"></label>
+</div>`,
+    footer: `<button class="btn btn--ghost" type="button" data-modal-close>取消</button><button class="btn btn--gold" type="button" id="recSave">保存到本机</button>`,
+    onMount(root) {
+      const title = $<HTMLInputElement>("#recTitle", root)!;
+      for (const button of $$("[data-rec-type]", root)) {
+        button.addEventListener("click", () => {
+          type = button.dataset.recType as ShellRecord["type"];
+          for (const other of $$("[data-rec-type]", root)) other.setAttribute("aria-pressed", String(other === button));
+          title.focus();
+        });
+      }
+      $("#recSave", root)!.addEventListener("click", () => {
+        if (!title.value.trim()) {
+          toast("请先写一个标题");
+          title.focus();
+          return;
+        }
+        const now = new Date();
+        state.records.unshift({
+          id: `r${now.getTime()}`,
+          type,
+          title: title.value.trim(),
+          body: $<HTMLTextAreaElement>("#recBody", root)!.value.trim(),
+          tags: tagsIn($<HTMLInputElement>("#recTags", root)!.value),
+          date: [now.getFullYear(), pad2(now.getMonth() + 1), pad2(now.getDate())].join("."),
+        });
+        writeJSON(STORE.records, state.records);
+        closeModal();
+        if (state.tab === "records") render();
+        else setTab("records");
+        toast("已保存到本机");
+      });
+    },
+  });
+}
+
+/** At most five tags, parted by blanks or commas. */
+export function tagsIn(text: string): string[] {
+  return text
+    .split(/[\s,，]+/)
+    .filter(Boolean)
+    .slice(0, 5);
+}

@@ -1,0 +1,25 @@
+import { esc } from "../../../ui/esc.ts";
+import { kesh } from "../content.ts";
+import { openModal } from "../modal.ts";
+
+/** One feature place of a volume. The volumes of the content lists name their slots by title and do not number them. */
+export function slotModal(volumeIndex: number, slotNo: string): void {
+  const volume = kesh().volumes[volumeIndex];
+  if (!volume) return;
+  const slots = volume.slots.map((slot, index) => ({
+    no: "no" in slot ? slot.no : String(index + 1).padStart(2, "0"),
+    name: "name" in slot ? slot.name : slot.title,
+    desc: slot.desc,
+  }));
+  const slot = slots.find(({ no }) => no === slotNo) ?? slots[0];
+  if (!slot) return;
+  openModal({
+    kicker: [volume.roman, "latin" in volume ? volume.latin : volume.name].join(" · "),
+    title: slot.name,
+    sub: `功能槽位 · SLOT ${slot.no} · 占位`,
+    body: `<p>${esc(slot.desc)}</p>
+<h3>接入建议</h3><p>这里是占位，真正的页面写好后挂在这个槽位上。</p>
+<h3>3D 封面位</h3><p>分卷封面为模型留有容器；模型载入失败时，显示静态封面。</p>`,
+    footer: `<button class="btn btn--gold" type="button" data-modal-close>关闭</button>`,
+  });
+}

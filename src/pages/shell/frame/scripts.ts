@@ -1,0 +1,21 @@
+import { tagged } from "../../../contract/builds.ts";
+
+/**
+ * The shell's scripts in the order in which they run. Each publishes its object before the next one looks for it;
+ * the main script comes last. A page asks only for scripts that exist: add a line together with its file.
+ */
+const SCRIPTS = [
+  "/assets/angel-messages.js", // ANGEL_MESSAGES
+  "/assets/site-content.js", // SITE_CONTENT
+  "/assets/kesh.js", // KESH
+  "/assets/engine-bridge.js", // VPL_ENGINE_BRIDGE
+  "/assets/app.js",
+];
+
+/** Scripts loaded as modules; they run after the others and before the page counts as parsed. */
+const MODULES: string[] = [];
+
+export const scripts = [
+  ...SCRIPTS.map((address) => `<script src="${tagged(address)}"></script>`),
+  ...MODULES.map((address) => `<script type="module" src="${tagged(address)}"></script>`),
+].join("\n");

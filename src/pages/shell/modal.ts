@@ -1,0 +1,158 @@
+import { esc } from "../../ui/esc.ts";
+import { icon } from "../../ui/icon.ts";
+import { pauseDust, resumeDust, startDust } from "./ambience/dust.ts";
+import { $, $$, nearest } from "./dom.ts";
+import { rooms } from "./rooms.ts";
+import { state } from "./state.ts";
+
+export type ModalOptions = {
+  kicker?: string;
+  title?: string;
+  sub?: string;
+  /** markup, as is `footer`: outside texts in them are escaped by who writes them */
+  body?: string;
+  footer?: string;
+  wide?: boolean;
+  full?: boolean;
+  /** covers the whole window; what lies beneath is not drawn */
+  bookPortal?: boolean;
+  /** neither head nor foot: the body is the window */
+  altarFrame?: boolean;
+  /** binds the dialog; what it returns is called before the dialog's markup goes */
+  // biome-ignore lint/suspicious/noConfusingVoidType: a dialog with nothing to release returns nothing
+  onMount?: (root: HTMLElement) => (() => void) | void;
+};
+
+const CLOSING_MS = 380;
+const modal = {
+  open: false,
+  /** counts the dialogs, so that each can be told from the one that took its place */
+  turn: 0,
+  lastFocus: null as HTMLElement | null,
+  cleanup: undefined as (() => void) | undefined,
+};
+
+/** Set while a book lies open over the library, whose models then rest until the last dialog has closed. */
+export const reading = { suspended: false };
+
+export function isModalOpen(): boolean {
+  return modal.open;
+}
+
+/**
+ * Shows a dialog, in place of the one that may be open. The result closes this dialog and no other: for answers that
+ * come late, when the person may have opened something else and be writing in it.
+ */
+export function openModal(options: ModalOptions): () => void {
+  const host = $("#modalRoot");
+  if (!host) return () => {};
+  const turn = ++modal.turn;
+  const focused = document.activeElement as HTMLElement | null;
+  // A dialog that takes over from another gives focus back to where the first one was opened.
+  if (!modal.open || !host.contains(focused)) modal.lastFocus = focused;
+  releaseModal();
+  host.innerHTML = modalHTML(options);
+  host.classList.add("is-active");
+  document.body.style.overflow = "hidden";
+  void host.offsetWidth; // the opening transition starts from here
+  host.classList.add("is-open");
+  modal.open = true;
+  document.body.classList.toggle("book-modal-open", Boolean(options.bookPortal));
+  if (options.bookPortal) pauseDust();
+  else if (resumeDust()) startDust();
+  modal.cleanup = options.onMount?.(host) || undefined;
+  letKeysScroll(host);
+  const first =
+    $(".modal__body :is(button, input, textarea, select), .modal__foot button", host) ?? $(".modal__close", host);
+  setTimeout(() => first?.focus({ preventScroll: true }), 80);
+  return () => {
+    if (modal.turn === turn) closeModal();
+  };
+}
+
+/** Closes the dialog; `immediate` skips the fade, for callers that turn the page beneath. */
+export function closeModal(immediate = false): void {
+  const host = $("#modalRoot");
+  if (!host || !modal.open) return;
+  modal.open = false;
+  host.classList.remove("is-open");
+  document.body.style.overflow = "";
+  if (resumeDust() && !document.hidden) startDust();
+  releaseModal();
+  const finish = () => {
+    if (modal.open) return;
+    host.classList.remove("is-active");
+    host.replaceChildren();
+    document.body.classList.remove("book-modal-open");
+    if (!reading.suspended) return;
+    reading.suspended = false;
+    if (state.tab !== "reading") return;
+    rooms.mountReading3D();
+    rooms.mountBookCovers();
+  };
+  if (immediate) finish();
+  else setTimeout(finish, CLOSING_MS);
+  modal.lastFocus?.focus({ preventScroll: true });
+}
+
+/** Binds Escape, the way round with Tab, and everything that closes a dialog. */
+export function bindModalHost(): void {
+  document.addEventListener("click", (event) => {
+    if (nearest(event.target, "[data-modal-close]")) closeModal();
+  });
+  document.addEventListener("keydown", (event) => {
+    if (event.key === "Escape") {
+      if (modal.open) closeModal();
+      else if (rooms.breathState.open) rooms.stopBreath(true);
+    } else if (event.key === "Tab" && modal.open) keepFocusInside(event);
+  });
+}
+
+function keepFocusInside(event: KeyboardEvent) {
+  const stops = $$('button, [href], input, textarea, select, [tabindex]:not([tabindex="-1"])', $("#modalRoot")!).filter(
+    (element) => !element.matches(":disabled") && element.getClientRects().length > 0,
+  );
+  const [first, last] = [stops[0], stops.at(-1)];
+  if (!first || !last) return;
+  const focused = document.activeElement;
+  const outside = !stops.includes(focused as HTMLElement);
+  if (event.shiftKey ? focused === first || outside : focused === last || outside) {
+    event.preventDefault();
+    (event.shiftKey ? last : first).focus();
+  }
+}
+
+/** A long text without any control is reached with Tab, so that the arrow keys can scroll it. */
+function letKeysScroll(host: HTMLElement) {
+  const body = $(".modal__body", host)!;
+  if (body.scrollHeight > body.clientHeight && !$("button, a, input, textarea, select, iframe", body))
+    body.tabIndex = 0;
+}
+
+function releaseModal() {
+  const { cleanup } = modal;
+  modal.cleanup = undefined;
+  try {
+    cleanup?.();
+  } catch (error) {
+    console.error(error); // the dialog still opens or closes
+  }
+}
+
+function modalHTML(options: ModalOptions): string {
+  const { kicker, title, sub, body, footer, wide, full, bookPortal, altarFrame } = options;
+  const variant = [
+    wide && " modal--wide",
+    full && " modal--full",
+    bookPortal && " modal--book",
+    altarFrame && " modal--altar",
+  ];
+  return `<div class="modal-backdrop" data-modal-close></div>
+<div class="modal${variant.filter(Boolean).join("")}" role="dialog" aria-modal="true" aria-labelledby="modalTitle">
+<header class="modal__head"><p class="modal__kicker">${esc(kicker || "VESPERLANTIUM")}</p><h2 class="modal__title" id="modalTitle">${esc(title)}</h2>${
+    sub ? `<p class="modal__sub">${esc(sub)}</p>` : ""
+  }<button class="modal__close" type="button" data-modal-close aria-label="关闭">${icon("i-close")}</button></header>
+<div class="modal__body${full ? " modal__body--flush" : ""}">${body ?? ""}</div>${
+    footer ? `<footer class="modal__foot">${footer}</footer>` : ""
+  }</div>`;
+}

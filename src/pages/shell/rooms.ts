@@ -1,0 +1,126 @@
+import { pageHead } from "./markup.ts";
+import { toast } from "./toast.ts";
+
+/*
+ * The one table through which the shell reaches everything behind its doors: tab views, module panels, dialogs and
+ * what binds them. A feature lives in a folder of its own beside this file and takes its place here with one line,
+ * `homeView,` instead of `homeView: emptyPage(…)`. Give such functions their return types, and write them as
+ * `function` declarations: they import the shell's helpers, and the shell imports them.
+ */
+
+/** A leaf that is not written yet says so, calmly, in one sentence. */
+const emptyPage = (kicker: string, title: string) => (): string =>
+  `${pageHead({ kicker, title })}<p class="plate">这一页还在整理，写好后会在这里打开。</p>`;
+
+const emptyModule =
+  (title: string) =>
+  (..._given: unknown[]): string =>
+    `<button class="link module-back" type="button" data-action="module-back">← 全部功能</button>${emptyPage("ARS · 功能", title)()}`;
+
+const soon =
+  (name: string) =>
+  (..._given: unknown[]): void =>
+    toast(`「${name}」还在整理，写好后会在这里打开`);
+
+const nothing = (..._given: unknown[]): void => {};
+
+export const rooms = {
+  // Tabs: each returns the whole markup of its page
+  homeView: emptyPage("DAILY OBSERVATION", "每日<em>运势</em>"),
+  readingView: emptyPage("LECTIO", "魔法<em>图书馆</em>"),
+  recordsView: emptyPage("MEMORIA", "魔法<em>日记</em>"),
+  hubView: emptyPage("ARS · 功能", "全部<em>功能</em>"),
+  profileView: emptyPage("PERSONA", "档案与<em>设置</em>"),
+
+  // home/: the day's reading and the light behind it
+  loadHomeDaily: nothing,
+  updateHomeDaily: nothing as (digest: unknown) => void,
+  dailyModal: soon("今日讯息") as (digest: unknown) => void,
+  initHomeFx: nothing,
+  homeFxCleanup: nothing,
+
+  // reading/: the library
+  mountReading3D: nothing,
+  mountBookCovers: nothing,
+  cleanupReading3D: nothing,
+  openBookReader: soon("阅读器"),
+  readerModal: soon("阅读器"),
+  readerHelpModal: soon("阅读说明"),
+  stepLibPortal: nothing as (step: number) => void,
+  openLibraryOverview: soon("馆藏总览"),
+  openSpiritEncyclopedia: soon("天使恶魔与圣徒百科"),
+  ritualPanelView: emptyModule("仪式<em>存放</em>"),
+
+  // journal/
+  loadRecordsData: nothing,
+  practiceFormModal: soon("新增日志"),
+  practiceDetailModal: soon("日志详情"),
+
+  // hub/: the module pages and their sub-tabs
+  bindModuleTabs: nothing,
+  /** releases the 3D stages of the sub-tabs; called before every page is built and on leaving */
+  cleanupModuleStages: nothing,
+  instrumentIndex: (): number => 0,
+  instrumentJump: nothing as (index: number) => void,
+
+  // guardian/
+  guardianPanelView: emptyModule("守护天使<em>计算</em>"),
+  bindGuardianPanel: nothing,
+  loadGuardianModule: nothing,
+  guardianActivateProfile: nothing as (id: string) => void,
+  guardianIntroDisabled: (): boolean => true,
+  /** whether the next showing of the guardian panel begins with its intro */
+  guardianIntro: { pending: false },
+
+  // cycle/
+  cyclePanelView: emptyModule("周期与<em>地点</em>"),
+  bindCyclePanel: nothing,
+  cycleCleanupFx: nothing,
+  cycleFxRefreshMotion: nothing,
+
+  // divination/ and guidance/
+  divinationPanelView: emptyModule("占卜<em>区</em>"),
+  bindDivinationPanel: nothing,
+  openAstrologyDivination: soon("星盘占卜"),
+  openTarotDraw: soon("塔罗抽牌"),
+  openTarotLearning: soon("塔罗学习"),
+  openGeomancy: soon("地占盾盘"),
+  guidanceView: emptyModule("星<em>图</em>"),
+  bindGuidance: nothing,
+  openGuideTab: nothing as (label: string) => void,
+  toggleGuidePanel: nothing as (head: HTMLElement) => void,
+  guideShowPlanet: nothing as (name: string) => void,
+  guideResetCore: nothing,
+  guideChart: { el: null as Element | null },
+  startGuideChart: nothing,
+  stopGuideChart: nothing as (keepElement?: boolean) => void,
+  drawGuideDust: nothing as (still?: boolean) => void,
+  initGuideSystem: nothing,
+
+  // profile/
+  loadEngineProfileCard: nothing,
+  editProfileModal: soon("出生档案"),
+  openProfileSwitch: soon("档案切换"),
+  openChartData: soon("星盘数据"),
+  openVault: soon("数据保险箱"),
+  vaultSetupModal: soon("数据保险箱"),
+
+  // frames/: breathing overlay, module runner, volume stage, ritual frames
+  openBreath: soon("呼吸引导"),
+  stopBreath: nothing as (silent?: boolean) => void,
+  breathState: { open: false },
+  openLegacy: soon("完整模块") as (options: { panel?: string; url?: string; title?: string }) => void,
+  setVolume: nothing as (index: number) => void,
+  openVolumeModal: nothing,
+  bindStage: nothing,
+  styleRitualFrames: nothing,
+
+  // updates/
+  updateModal: soon("软件更新"),
+  aboutModal: soon("关于与版本"),
+  ensureUpdateEntry: nothing,
+  applyUpdateBadges: nothing,
+};
+
+/** What a click on `data-action` does beyond the shell's own table (actions.ts); a folder adds its table here. */
+export const roomActions: Record<string, (element: HTMLElement) => unknown> = {};

@@ -1,0 +1,58 @@
+import { bindPage } from "./bind-page.ts";
+import { $, $$ } from "./dom.ts";
+import { playLoadbar } from "./loadbar.ts";
+import { closeModal } from "./modal.ts";
+import { isTab, NAV, type TabId } from "./navigation.ts";
+import { applyPrefs } from "./prefs.ts";
+import { initReveal } from "./reveal.ts";
+import { rooms } from "./rooms.ts";
+import { prefersReduced, state } from "./state.ts";
+
+const PAGE: Record<TabId, () => string> = {
+  home: () => rooms.homeView(),
+  reading: () => rooms.readingView(),
+  records: () => rooms.recordsView(),
+  hub: () => rooms.hubView(),
+  profile: () => rooms.profileView(),
+};
+
+/** Turns to a tab. Sub-tab buttons carry `data-tab` too, so any other value is none of ours. */
+export function setTab(tab: string, { keepScroll = false } = {}): void {
+  if (!isTab(tab)) return;
+  playLoadbar();
+  state.tab = tab;
+  closeModal(true);
+  render();
+  updateNavIndicator();
+  if (!keepScroll) scrollTo({ top: 0, behavior: prefersReduced ? "instant" : "smooth" });
+  $("#view")?.focus({ preventScroll: true });
+}
+
+/** Builds the current tab anew from the state; every change that shows calls it. */
+export function render(): void {
+  const page = $("#page");
+  if (!page) return;
+  rooms.cleanupReading3D();
+  rooms.cleanupModuleStages();
+  page.innerHTML = PAGE[state.tab]();
+  const name = $("#brandPage");
+  if (name) name.textContent = NAV.find((tab) => tab.id === state.tab)!.label;
+  for (const button of $$(".nav__item")) {
+    if (button.dataset.tab === state.tab) button.setAttribute("aria-current", "page");
+    else button.removeAttribute("aria-current");
+  }
+  applyPrefs();
+  initReveal();
+  bindPage();
+  rooms.applyUpdateBadges();
+}
+
+/** Moves the mark under the active navigation button. */
+export function updateNavIndicator(): void {
+  const indicator = $(".nav__indicator");
+  const active = $('.nav__item[aria-current="page"]');
+  if (!indicator || !active || !$("#nav")) return;
+  indicator.style.width = `${active.offsetWidth}px`;
+  indicator.style.left = `${active.offsetLeft}px`;
+  indicator.style.transform = "none";
+}
