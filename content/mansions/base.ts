@@ -1,0 +1,173 @@
+import type { MansionBase } from "../../src/contract/mansions.ts";
+
+/** Names, the direction of the safe use, and a practice for today. Number 1 begins at 0° Aries. */
+export const BASE_MANSIONS: readonly MansionBase[] = [
+  {
+    name: "Alnath",
+    variant: "Alnath",
+    mode: "release",
+    practice: "出门前把背包或衣袋清空一次，只放回今天真正用得上的东西；再写下第一步往哪里走，写好就动身。",
+  },
+  {
+    name: "Albotain",
+    variant: "Albotayn",
+    mode: "release",
+    practice: "想起一件让你生气的小事，先写发生了什么，再写你需要什么；放半小时，回来划掉一句过重的话。",
+  },
+  {
+    name: "Azoraya",
+    variant: "Azoraye / Pliades",
+    mode: "growth",
+    practice: "数一数家里已经够用的七样东西，再为下个月列一张只有三项的添置清单，每项旁边写上为什么需要。",
+  },
+  {
+    name: "Aldebaran",
+    variant: "Aldebaran",
+    mode: "release",
+    practice: "找出家里一处松动的地方，拧紧一颗螺丝，或把歪了的架子扶正；做完便停手，今天不再添新的工程。",
+  },
+  {
+    name: "Almices",
+    variant: "Almizen",
+    mode: "growth",
+    practice: "选一个一直想弄懂的词或手法，用二十分钟从头学起；最后合上资料，用自己的话写三句讲一遍。",
+  },
+  {
+    name: "Athaya",
+    variant: "Achaya",
+    mode: "growth",
+    practice: "回想一段有人同行的路，写下自己当时做得好的一件事；再想想下次结伴时，你愿意在哪里慢下来。",
+  },
+  {
+    name: "Aldirah",
+    variant: "Aldira",
+    mode: "growth",
+    practice: "把今天要做的事写成一句清楚的请求，先读给自己听；然后洗净双手，只备齐完成它所需的三样东西。",
+  },
+  {
+    name: "Annathra",
+    variant: "Annathra",
+    mode: "growth",
+    practice: "把正在忙的事画成一张俯瞰的小地图，标出起点、终点和两处岔路，再圈出今天唯一需要走的那一段。",
+  },
+  {
+    name: "Atarf",
+    variant: "Atarfa",
+    mode: "release",
+    practice: "今晚给眼睛放一次假：调暗灯光，把屏幕扣在桌上，闭目静坐三分钟，听一听屋里离你最远的声音。",
+  },
+  {
+    name: "Algebha",
+    variant: "Algebha",
+    mode: "growth",
+    practice: "写下三件你靠自己稳稳做成的事，每件只用一行；再挑一件今天能做的小事，不声张地把它好好做完。",
+  },
+  {
+    name: "Azobra",
+    variant: "Azobra",
+    mode: "growth",
+    practice: "为手头一件事写清两条线：愿意用多少力气，做到哪里就停。今天照第一条开始，照第二条收工。",
+  },
+  {
+    name: "Acarfa",
+    variant: "Azarfa",
+    mode: "release",
+    practice: "挑一个已经过季的安排，从日程里删掉它；空出来的时间先留白，旁边写上新的季节里想换成什么。",
+  },
+  {
+    name: "Alahue",
+    variant: "Alahue",
+    mode: "growth",
+    practice: "写一条只约束自己的小约定，具体到时间和地点；今天守一次，晚上在旁边画一个记号，不必解释。",
+  },
+  {
+    name: "Azimech",
+    variant: "Azimech",
+    mode: "release",
+    practice: "把脑中反复转圈的念头原样写下，圈出唯一能处理的部分，做完它；其余的写上日期，合上本子。",
+  },
+  {
+    name: "Algafra",
+    variant: "Algafra",
+    mode: "growth",
+    practice: "翻出一封旧信或一段旧日记，读完后给当时的自己回三行字；不用急着写好，在本子里过一夜再看。",
+  },
+  {
+    name: "Azubene",
+    variant: "Azebene",
+    mode: "growth",
+    practice: "用十五分钟把今天的收入与支出各列一栏，只核对数字，不评价自己；最后给下周定一个小小的储蓄数。",
+  },
+  {
+    name: "Alichil",
+    variant: "Alichil",
+    mode: "growth",
+    practice: "睡前走一圈，检查门窗、炉火和充电器；再给一个重要账号换上更牢的密码，记在你信得过的地方。",
+  },
+  {
+    name: "Alcalb",
+    variant: "Alcab",
+    mode: "release",
+    practice: "写下一件让心绷紧的事，在下面列出“归我管”和“不归我管”两栏；把第二栏折到背面，今天不看。",
+  },
+  {
+    name: "Exaula",
+    variant: "Axaula",
+    mode: "release",
+    practice: "从绷得最紧的地方开始，慢慢放松肩、手和下巴；再从待办清单里挑出最不要紧的一项，正式划掉。",
+  },
+  {
+    name: "Nahaym",
+    variant: "Alnaym",
+    mode: "growth",
+    practice: "给今天只定一个目标，写在纸条上放进口袋，出门走二十分钟；每次分心，就摸一摸纸条再往前走。",
+  },
+  {
+    name: "Elbelda",
+    variant: "Albelda",
+    mode: "release",
+    practice: "腾空一个抽屉或一格书架，擦干净，让它空一个星期；写下这片空处给你的感觉，不急着决定放什么。",
+  },
+  {
+    name: "Caadaldeba",
+    variant: "原文缺文",
+    mode: "neutral",
+    practice: "今天不补任何空白：留出十五分钟不作安排，坐下来喝口水，记下此刻已经有的一样东西，这样就好。",
+  },
+  {
+    name: "Caaddebolach",
+    variant: "Zaadebola",
+    mode: "release",
+    practice: "今天有一餐慢慢吃，中途放下几次筷子，尝出一种平时忽略的味道；饭后写下一件“已经足够”的事。",
+  },
+  {
+    name: "Caadacohot",
+    variant: "Caadazod",
+    mode: "growth",
+    practice: "选一样每天需要照看的东西，一盆花、一本书或一个计划，今天只给它十分钟，并定下明天的同一时间。",
+  },
+  {
+    name: "Caadalhacbia",
+    variant: "Zaadalahbia",
+    mode: "growth",
+    practice: "为一件要几年才长成的事写下第一步，小到今天就能做完；再给窗边的植物浇一次水，看看有没有新叶。",
+  },
+  {
+    name: "Almiquedam",
+    variant: "Alfarg primus",
+    mode: "growth",
+    practice: "对着镜子慢慢梳好头发，说一句平时只会对好友说的温和话；把它写下来，夹在每天翻开的书里。",
+  },
+  {
+    name: "Aigarf almuehar",
+    variant: "Alfarg posterior",
+    mode: "release",
+    practice: "找出一处时间或金钱悄悄漏掉的地方，比如不再用的订阅；今天只补这一个洞，并记下省下来的数目。",
+  },
+  {
+    name: "Arrexhe",
+    variant: "Arrexe",
+    mode: "growth",
+    practice: "翻看过去四周的日历，写下完成的、放下的、带往下一圈的各一件；再把月历翻到新页，留一行空白。",
+  },
+];

@@ -1,0 +1,10 @@
+export const DIGESTS = {
+  "content/mansions/passages.ts": "326E1EFBB99C36BD28945AA1DE7117629E49EAE4FB254FC58F1E6A509E344F8F",
+  "content/mansions/lessons/lesson-2.ts": "6E719917CFA6FC128E385B4F5BA0DCD03F5204432A12B200BDA6BE7AFD31110C",
+  "content/mansions/lessons/lesson-3.ts": "CB85AF02E36680C8B0485D7C036A155001DB7985549C5E931CB01D2CAB243944",
+  "content/mansions/lessons/lesson-4.ts": "A782275AC0448C87DA52D7EE0584D235715BC14398EA57086494CA25D9B37F7F",
+  "content/mansions/lessons/lesson-5.ts": "E4182681AE2CD639F06477BC7850A0118E41635B4A475DFD3CE2C716396F2FCA",
+  "content/mansions/lessons/lesson-6.ts": "066A09DEEEF6B01B69125A310320F73AD09A9954F6272B3B3583BCB201C988DD",
+  "site/engine/assets/lunar-mansions/moon-planetary-figure-original.png": "",
+  "site/engine/assets/lunar-mansions/moon-planetary-figure-gold.png": "",
+} as const;
