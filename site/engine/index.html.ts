@@ -1,12 +1,50 @@
+import { existsSync } from "node:fs";
 import { tagged } from "../../src/contract/builds.ts";
+import { ambientAudio, entryCover } from "../../src/pages/engine/cover/markup.ts";
+import { panels, topbar } from "../../src/pages/engine/panels/markup.ts";
+import { currentContext } from "../../src/pages/engine/profiles/markup.ts";
+import { LOAD_ORDER } from "../../src/pages/engine/scripts.ts";
+import { feedbackDialog } from "../../src/pages/engine/telemetry/markup.ts";
+
+const here = (file: string) => `./${tagged(`/engine/${file}`).slice("/engine/".length)}`;
+const exists = (file: string) => existsSync(`site/engine/${file}`);
+
+const scripts = LOAD_ORDER.filter((name) => name === "astronomy" || exists(`${name}.ts`) || exists(`${name}.js`));
+const styles = [tagged("/assets/fonts.css"), tagged("/assets/base.css"), here("styles.css")];
+const chant = "assets/ambient-2.0.m4a";
+
+// On this page the usage statement counts as accepted and the first-visit film as seen.
+const preset = `try{for(const key of ["vesperlantium_intro_seen_v2","vesperlantium-disclaimer-accepted-v1"])localStorage.setItem(key,"true")}catch{}`;
+
+// The shell runs this page unseen with engine=1: then nothing is drawn, and neither styles, fonts nor pictures load.
+const dress = `if(new URLSearchParams(location.search).get("engine")==="1")document.documentElement.style.display="none";else document.write(${JSON.stringify(
+  styles.map((href) => `<link rel="stylesheet" href="${href}">`).join(""),
+).replaceAll("</", "<\\/")})`;
 
 export default `<!doctype html>
 <html lang="zh-CN">
+<head>
 <meta charset="utf-8">
+<script>${preset}</script>
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
-<title>VESPERLANTIUM</title>
+<meta name="app-version" content="20261030.131-local-candidate">
+<title>VESPERLANTIUM · 守护天使星盘</title>
 <link rel="icon" href="data:,">
-<link rel="stylesheet" href="${tagged("/assets/fonts.css")}">
-<link rel="stylesheet" href="${tagged("/assets/base.css")}">
-<main class="page"><h1 class="gate__title">VESPERLANTIUM</h1></main>
+<script>${dress}</script>
+${scripts.map((name) => `<script defer src="${here(`${name}.js`)}"></script>`).join("\n")}
+</head>
+<body class="cover-open">
+${ambientAudio(exists(chant) ? `./${chant}?v=20260913.120` : "")}
+${feedbackDialog()}
+${entryCover()}
+<canvas id="siteParticleCanvas" aria-hidden="true"></canvas>
+<div class="aura" aria-hidden="true"></div><div class="vignette" aria-hidden="true"></div><div class="grain" aria-hidden="true"></div>
+${topbar()}
+<main class="page">
+<h1 class="masthead" id="mastheadTitle">在出生时刻的星图中，辨认守护之名。</h1>
+${currentContext()}
+${panels()}
+</main>
+</body>
+</html>
 `;

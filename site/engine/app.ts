@@ -1,0 +1,3 @@
+import { loadApplication } from "../../src/pages/engine/start/load.ts";
+
+loadApplication();

@@ -1,0 +1,102 @@
+/** The engine page's two doors: `VPL_ENGINE` for the shell, `VesperAppContext` for the page's own modules. */
+import type { ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, ProfileUser } from "./chart.ts";
+import type { LocationAudit, LocationRecord, RankingCityEntry } from "./places.ts";
+
+/** The code of an error that a profile would mend. */
+export const NO_PROFILE = "NO_PROFILE";
+
+export interface PublicPoint {
+  sign: string;
+  signIndex: number;
+  degree: number;
+  minute: number;
+  longitude: number;
+  label: string;
+}
+
+export interface PublicGuardian {
+  english: string;
+  hebrew: string;
+  vocalizedName: string;
+  chord: string;
+  sphere: string;
+}
+
+export type PublicUser = Omit<ProfileUser, "observationCityId">;
+
+export interface PublicRecord {
+  id: string;
+  savedAt: number;
+  user: PublicUser;
+  chart: {
+    sun: PublicPoint | null;
+    moon: PublicPoint | null;
+    ascendant: PublicPoint | null;
+    midheaven: PublicPoint | null;
+    fortune: PublicPoint | null;
+    planets: Record<PlanetKey, PublicPoint>;
+    dayNight: "day" | "night";
+    location: { id: string; label: string } | null;
+  };
+  guardianAngel: PublicGuardian | null;
+  /** Only on a profile that was calculated but could not be stored. */
+  saved?: false;
+}
+
+export type LocationMatch = Pick<LocationRecord, "id" | "label" | "countryCode">;
+
+export interface LocationCatalogEntry {
+  id: string;
+  label: string;
+  countryCode: string;
+  level: string;
+}
+
+export interface SavedProfileSummary {
+  id: string;
+  name: string;
+  birthDate: string;
+  birthTime: string;
+  cityId: string;
+  savedAt: number;
+}
+
+export interface ProfileInput {
+  name: string;
+  birthDate: string;
+  birthTime: string;
+  cityId: string;
+}
+
+/** The members that deal with profiles and places; the readings add their own. */
+export interface EngineProfiles {
+  locations(query?: string, limit?: number): LocationMatch[];
+  locationCatalog(): Promise<LocationCatalogEntry[]>;
+  savedProfiles(): SavedProfileSummary[];
+  restoreProfiles(): PublicRecord[];
+  currentProfile(): PublicRecord | null;
+  activateProfile(id: string): PublicRecord;
+  calculateProfile(input: ProfileInput): Promise<PublicRecord>;
+  guardianFull(): GuardianAngelRecord | Record<string, never>;
+}
+
+/** What the engine page's other modules read; each member looks at the moment of the call. */
+export interface AppContext {
+  getCurrentRecord(): ProfileRecord | null;
+  getObservationLocation(): LocationRecord | null;
+  getSavedRecords(): ProfileRecord[];
+  getLocationAudit(code: string): LocationAudit;
+  getLocationCatalog(): (LocationRecord | RankingCityEntry)[];
+  ensureForeignLocations(): Promise<void>;
+  ensureAstroRankingCities(): Promise<readonly RankingCityEntry[]>;
+  calculateChartAt(date: Date, location: LocationRecord): ChartRecord;
+  getRelationshipMatrix(first: ProfileRecord, second: ProfileRecord): unknown[];
+}
+
+export interface AstrologyContext {
+  record: ProfileRecord | null;
+  /** YYYY-MM-DD at the observation place. */
+  dateKey: string;
+  /** What is wrong with the current chart; empty for a sound one. */
+  issue: string;
+}

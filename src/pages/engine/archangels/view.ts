@@ -1,0 +1,4 @@
+import type { ChartRecord } from "../../../contract/chart.ts";
+
+// filled by archangels' own issue
+export function renderArchangel(_chart: ChartRecord): void {}

@@ -1,0 +1,42 @@
+import { section, status } from "../section.ts";
+
+export function archiveSection(): string {
+  return section(
+    {
+      id: "archiveSection",
+      title: "本机档案",
+      label: "TABULARIUM",
+      badge: `<span class="section-badge" id="archiveCount">0 份</span>`,
+    },
+    `<div id="archiveList"><p>尚无计算结果。</p></div>
+<p class="panel__actions"><button class="btn" id="clearArchive" type="button" disabled>清除档案</button></p>`,
+  );
+}
+
+export function compatibilitySection(): string {
+  const picker = (id: string, label: string) =>
+    `<label class="field"><span class="field__label">${label}</span><select id="${id}"><option value="">选择档案</option></select></label>`;
+  return section(
+    {
+      id: "compatibilitySection",
+      title: "双人星盘适配",
+      label: "SYNASTRIA",
+      badge: `<span class="section-badge">娱乐项，不作正规学术参考</span>`,
+    },
+    `<div class="form__line">${picker("firstRecord", "第一份档案")}${picker("secondRecord", "第二份档案")}</div>
+${status("compatibilityStatus", "至少需要两份本机档案。")}
+<p class="panel__actions"><button class="btn btn--gold" id="compareRecords" type="button" disabled>开始比对</button></p>
+<div id="compatibilityResult" hidden>
+<p class="compatibility__head"><b id="compatibilityPercent">—</b> 适配度 <span id="compatibilityPair"></span></p>
+<p class="lede" id="compatibilityPlainTalk"></p>
+<p id="compatibilityHarmony"></p>
+<p id="compatibilityGrowth"></p>
+<p id="compatibilityPractical"></p>
+<div id="compatibilityBreakdown"></div>
+<div class="tags" id="compatibilityAspects"></div>
+<h4>守护天使关系</h4>
+<p><b id="guardianRelationType"></b></p>
+<p id="guardianRelationText"></p>
+</div>`,
+  );
+}

@@ -1,0 +1,2 @@
+// filled by daily's own issue: the action of the listen button
+export function drawMessage(): void {}

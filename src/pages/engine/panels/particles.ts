@@ -1,0 +1,3 @@
+// filled by panels' own issue
+export function startParticles(): void {}
+export function startSiteParticles(): void {}

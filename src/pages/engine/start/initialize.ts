@@ -1,0 +1,48 @@
+/** Bringing the page up: places, chart, folds, the saved people, and what depends on the day. */
+import { PROFILES_KEY } from "../../../contract/profiles.ts";
+import { verifySigilIndex } from "../../../core/guardian/name.ts";
+import { published } from "../../../platform/publish.ts";
+import { readText } from "../../../platform/storage.ts";
+import { drawChart } from "../chart/wheel.ts";
+import { renderArchive } from "../compare/archive.ts";
+import { refreshDateSensitiveContent, scheduleDailyRefresh } from "../daily/refresh.ts";
+import { initializeFeatureFolds } from "../folds/folds.ts";
+import { mountCycleInGuidance } from "../folds/relocate.ts";
+import { renderMysticTools } from "../mystic-tools.ts";
+import { isHiddenEngine, isolated } from "../page.ts";
+import { startParticles, startSiteParticles } from "../panels/particles.ts";
+import { ensureForeignLocations } from "../places/locations.ts";
+import { populateLocations, populateObservationLocations } from "../places/pickers.ts";
+import { setFormStatus } from "../profiles/form-status.ts";
+import { restoreSavedRecords } from "../profiles/restore.ts";
+import { state } from "../state.ts";
+
+export async function initializeAppState(): Promise<void> {
+  verifySigilIndex(published("SigilCore"));
+  // Without this wait everything below is done before the first caller finds the interface.
+  if (storedProfilesNeedForeignLocations()) {
+    await ensureForeignLocations().catch((fault: Error) =>
+      setFormStatus(fault.message || "外国档案地点库暂时无法载入", "error"),
+    );
+  }
+  const steps: [what: string, run: () => unknown][] = [
+    ["出生地点", () => populateLocations()],
+    ["观测地点", () => populateObservationLocations()],
+    ["空星盘", () => drawChart(null)],
+    ["折叠栏", initializeFeatureFolds],
+    ["恢复档案", restoreSavedRecords],
+    ["周期栏", mountCycleInGuidance],
+    ["当日内容", () => refreshDateSensitiveContent(new Date(), true)],
+    ["档案列表", renderArchive],
+    ["神秘学工具", () => renderMysticTools(state.currentRecord, new Date())],
+    ["午夜刷新", scheduleDailyRefresh],
+  ];
+  if (!isHiddenEngine()) steps.push(["封面微尘", startParticles], ["页面微尘", startSiteParticles]);
+  for (const [what, run] of steps) isolated(what, run);
+}
+
+/** Whether a stored profile was born, or watches the sky, outside China. */
+export function storedProfilesNeedForeignLocations(): boolean {
+  const text = readText(PROFILES_KEY) ?? "";
+  return text.includes('"cityId":"intl:') || text.includes('"observationCityId":"intl:');
+}

@@ -1,0 +1,46 @@
+/** Everything that happens while the application's script loads, in this order. */
+
+import { planetLongitude } from "../../../core/chart/points.ts";
+import { expose, publish } from "../../../platform/publish.ts";
+import { readText } from "../../../platform/storage.ts";
+import { appContext } from "../context/app-context.ts";
+import { defineAstrologyContext } from "../context/astrology-context.ts";
+import { audioPreferenceEnabled, playAmbientAudio, syncAudioButton } from "../cover/audio.ts";
+import { syncDisclaimerActions } from "../cover/entry.ts";
+import { byId } from "../elements.ts";
+import { relocateFeaturePanels } from "../folds/relocate.ts";
+import { engine } from "../interface/engine.ts";
+import { isHiddenEngine } from "../page.ts";
+import { resolveLocation } from "../places/locations.ts";
+import { bindPortals } from "../portals/enter.ts";
+import { localDateValue } from "../profiles/context.ts";
+import { state } from "../state.ts";
+import { initializeAppState } from "./initialize.ts";
+import { wireListeners, wireRepair } from "./listeners.ts";
+
+const AUDIO_VOLUME = 0.12;
+
+export function loadApplication(): void {
+  expose({ resolveLocation, planetLongitude, playAmbientAudio });
+  state.disclaimerAccepted = readText("vesperlantium-disclaimer-accepted-v1") === "true";
+  if (state.disclaimerAccepted) byId<HTMLInputElement>("disclaimerConfirmed").checked = true;
+  relocateFeaturePanels();
+  defineAstrologyContext();
+  wireListeners();
+  bindPortals();
+  publish("VesperAppContext", appContext);
+  wireRepair();
+  prepareAudio();
+  syncDisclaimerActions();
+  byId<HTMLInputElement>("birthDate").max = localDateValue();
+  initializeAppState().catch((fault) => console.error("引擎页面没有完整启动", fault));
+  publish("VPL_ENGINE", engine);
+}
+
+function prepareAudio(): void {
+  const audio = byId<HTMLAudioElement>("ambientAudio");
+  if (!isHiddenEngine()) audio.preload = "auto";
+  audio.volume = AUDIO_VOLUME;
+  if (!audioPreferenceEnabled()) audio.pause();
+  syncAudioButton();
+}
