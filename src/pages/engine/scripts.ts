@@ -19,7 +19,7 @@ export const LOAD_ORDER = [
   "sky-dashboard",
   "zevaved-content",
   "daily-fortune",
-  "hour-angels",
+  "angel-hours",
   "ritual-archive",
   "app",
   "cycle-analysis",

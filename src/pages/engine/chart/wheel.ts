@@ -79,9 +79,9 @@ export function drawChart(chart: ChartRecord | null): void {
 
   // Each point has a distance of its own, so that points at one longitude stay apart.
   markedPoints(chart).forEach(([key, { longitude }], order) => {
-    const place = at(longitude, inner * (0.56 + 0.065 * order));
+    const distance = inner * (0.56 + 0.065 * order);
     const colour = POINT_COLORS[key];
-    circle(place, MARKER_RADIUS);
+    circle(at(longitude, distance), MARKER_RADIUS);
     context.fillStyle = GROUND;
     context.fill();
     context.strokeStyle = colour;
@@ -89,7 +89,7 @@ export function drawChart(chart: ChartRecord | null): void {
     context.stroke();
     context.strokeStyle = `${colour}55`;
     context.lineWidth = hairline;
-    line([centre, centre], place);
+    line([centre, centre], at(longitude, distance - MARKER_RADIUS));
   });
 }
 
