@@ -13,7 +13,7 @@ export const PANELS: readonly PanelEntry[] = [
     id: "celestialPanel",
     title: "档案录入与nga",
     numeral: "Ⅰ",
-    latin: "NATIVITAS",
+    latin: "CAELESTIA",
     about: "录入出生资料，得到星盘与守护天使的名字。",
   },
   {

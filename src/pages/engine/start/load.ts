@@ -17,6 +17,7 @@ import { localDateValue } from "../profiles/context.ts";
 import { state } from "../state.ts";
 import { initializeAppState } from "./initialize.ts";
 import { wireListeners, wireRepair } from "./listeners.ts";
+import { warmAstronomy } from "./warm.ts";
 
 const AUDIO_VOLUME = 0.12;
 
@@ -35,6 +36,7 @@ export function loadApplication(): void {
   byId<HTMLInputElement>("birthDate").max = localDateValue();
   initializeAppState().catch((fault) => console.error("引擎页面没有完整启动", fault));
   publish("VPL_ENGINE", engine);
+  warmAstronomy();
 }
 
 function prepareAudio(): void {
