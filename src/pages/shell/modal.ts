@@ -64,7 +64,9 @@ export function openModal(options: ModalOptions): () => void {
   letKeysScroll(host);
   const first =
     $(".modal__body :is(button, input, textarea, select), .modal__foot button", host) ?? $(".modal__close", host);
-  setTimeout(() => first?.focus({ preventScroll: true }), 80);
+  setTimeout(() => {
+    if (modal.open && modal.turn === turn) first?.focus({ preventScroll: true });
+  }, 80);
   return () => {
     if (modal.turn === turn) closeModal();
   };
@@ -149,10 +151,10 @@ function modalHTML(options: ModalOptions): string {
   ];
   return `<div class="modal-backdrop" data-modal-close></div>
 <div class="modal${variant.filter(Boolean).join("")}" role="dialog" aria-modal="true" aria-labelledby="modalTitle">
-<header class="modal__head"><p class="modal__kicker">${esc(kicker || "VESPERLANTIUM")}</p><h2 class="modal__title" id="modalTitle">${esc(title)}</h2>${
+<div class="modal__head"><p class="modal__kicker">${esc(kicker || "VESPERLANTIUM")}</p><h2 class="modal__title" id="modalTitle">${esc(title)}</h2>${
     sub ? `<p class="modal__sub">${esc(sub)}</p>` : ""
-  }<button class="modal__close" type="button" data-modal-close aria-label="关闭">${icon("i-close")}</button></header>
+  }<button class="modal__close" type="button" data-modal-close aria-label="关闭">${icon("i-close")}</button></div>
 <div class="modal__body${full ? " modal__body--flush" : ""}">${body ?? ""}</div>${
-    footer ? `<footer class="modal__foot">${footer}</footer>` : ""
+    footer ? `<div class="modal__foot">${footer}</div>` : ""
   }</div>`;
 }

@@ -11,8 +11,7 @@ export function bindGate(enter: () => void): void {
   bindTilt();
   consent.addEventListener("change", () => {
     writeJSON(STORE.consent, consent.checked);
-    const disclaimer = $<HTMLDetailsElement>("#gateDisc");
-    if (consent.checked && disclaimer) disclaimer.open = true;
+    if (consent.checked) openDisclaimer(consent);
     say("");
   });
   form.addEventListener("submit", (event) => event.preventDefault());
@@ -29,6 +28,16 @@ export function resetGate(): void {
   if (consent) consent.checked = false;
   if (button) button.disabled = false;
   say("");
+}
+
+/** Unfolds the text above the box and keeps the box where the finger is. */
+function openDisclaimer(consent: HTMLElement) {
+  const disclaimer = $<HTMLDetailsElement>("#gateDisc");
+  const gate = $("#gate");
+  if (!disclaimer || disclaimer.open) return;
+  const before = consent.getBoundingClientRect().top;
+  disclaimer.open = true;
+  if (gate) gate.scrollTop += consent.getBoundingClientRect().top - before;
 }
 
 function say(message: string, kind?: "error") {

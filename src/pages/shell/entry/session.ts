@@ -39,7 +39,10 @@ function proceed() {
   updateNavIndicator();
   scrollTo({ top: 0, behavior: "instant" });
   toast("已进入Tessaron · 数据仅存本机");
-  setTimeout(() => $("#view")?.focus({ preventScroll: true }), 400);
+  setTimeout(() => {
+    // Somebody quick may be elsewhere already.
+    if (!document.activeElement?.closest("#app, #modalRoot")) $("#view")?.focus({ preventScroll: true });
+  }, 400);
 }
 
 /** Back to the gate; everything that was stored stays. */

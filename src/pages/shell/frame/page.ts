@@ -38,7 +38,7 @@ ${gate}
 ${app}
 <div class="modal-root" id="modalRoot"></div>
 <div id="toastRoot" aria-live="polite" aria-atomic="true"></div>
-<div class="unlock" id="unlock"><i class="unlock__seam"></i><i class="unlock__flash"></i><span id="unlockText"></span></div>
+<div class="unlock" id="unlock" role="status"><i class="unlock__seam"></i><i class="unlock__flash"></i><span id="unlockText"></span></div>
 ${symbolSheet}
 ${scripts}
 </body>
