@@ -31,6 +31,7 @@ const DRAWINGS: Record<string, string> = {
   "i-cards": `<path d="M8 5.5h11v15H8zM8 17.5H5v-15h11v3M13.5 10l2.3 3-2.3 3-2.3-3z"/>`,
   "i-pulse": `<path d="M2.5 12h5L10 5l4 14 2.5-7h5"/>`,
   "i-feather": `<path d="M4 20.5 15 9.5M7 17.5h6l5.5-5.5c2.2-2.2 2.2-5.3.5-7s-4.8-1.7-7 .5L6.5 11v6.5"/>`,
+  "i-star": `<path d="M12 3L14.4 9.3L21 9.6L15.8 13.7L17.6 20.2L12 16.5L6.4 20.2L8.2 13.7L3 9.6L9.6 9.3z"/>`,
   ...Object.fromEntries(SIGN_OUTLINES.map((outline, sign) => [`z-${sign}`, `<path d="${outline}"/>`])),
 };
 

@@ -1,4 +1,5 @@
 import { pageHead } from "./markup.ts";
+import { moduleBack } from "./module-page.ts";
 import { toast } from "./toast.ts";
 
 /*
@@ -15,7 +16,7 @@ const emptyPage = (kicker: string, title: string) => (): string =>
 const emptyModule =
   (title: string) =>
   (..._given: unknown[]): string =>
-    `<button class="link module-back" type="button" data-action="module-back">← 全部功能</button>${emptyPage("ARS · 功能", title)()}`;
+    `${moduleBack}${emptyPage("ARS · 功能", title)()}`;
 
 const soon =
   (name: string) =>
