@@ -6,7 +6,7 @@ import { createTextElement } from "../page.ts";
 
 export function unfolding(className: string, head: readonly Element[], body: readonly Element[]): HTMLDetailsElement {
   const item = document.createElement("details");
-  item.className = className;
+  item.className = `fold ${className}`;
   const summary = document.createElement("summary");
   summary.append(...head);
   item.append(summary, ...body);

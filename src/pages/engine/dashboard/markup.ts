@@ -1,9 +1,9 @@
-import { mansionCard } from "../mansions/markup.ts";
+import { mansionCard } from "../mansions/card.ts";
 import { fold, section, status } from "../section.ts";
 
 export function dashboardSection(): string {
   const list = (id: string, title: string, note: string) =>
-    `<h4>${title}</h4><small>${note}</small><div class="dashboard-list" id="${id}"></div>`;
+    `<section><h4>${title}</h4><small>${note}</small><div class="dashboard-list" id="${id}"></div></section>`;
   return section(
     {
       id: "todayDashboard",
@@ -12,12 +12,13 @@ export function dashboardSection(): string {
       badge: `<span class="section-badge">实时天象 · 每五分钟刷新</span>`,
     },
     `<p>公共天象、个人触发、月相、日月升落与当地行星时，都按当前档案和观测地点实时计算。</p>
-${status("todayDashboardStatus", "请先建立或选择一份档案。")}
-<p class="panel__actions"><button class="btn" id="refreshTodayDashboard" type="button">刷新天象</button></p>
-<div id="todayDashboardContent" hidden>
-<p><small>观测时刻</small><span id="todayDashboardTime">—</span></p>
+<div class="dashboard__status">${status("todayDashboardStatus", "请先建立或选择一份档案。")}<button class="btn" id="refreshTodayDashboard" type="button">刷新天象</button></div>
+<div class="dashboard" id="todayDashboardContent" hidden>
+<section class="dashboard__now">
+<p class="dashboard__time"><small>观测时刻</small><span id="todayDashboardTime">—</span></p>
 <div class="dashboard-list" id="todayDashboardFacts"></div>
 <p id="planetaryHourReminder"></p>
+</section>
 ${bestPlanetCard()}
 ${mansionCard()}
 ${list("planetaryStateList", "行星状态", "地心黄经与视运动")}
@@ -33,9 +34,9 @@ ${fold(
 }
 
 function bestPlanetCard(): string {
-  return `<article class="plate" id="bestPlanetToday" hidden>
+  return `<article class="best-planet" id="bestPlanetToday" hidden>
 <h4>今日最佳行星</h4>
-<p><b id="bestPlanetName">—</b> <span id="bestPlanetScore">—</span>/100</p>
+<p class="best-planet__name"><b id="bestPlanetName">—</b><span><i id="bestPlanetScore">—</i>/100</span></p>
 <p id="bestPlanetState">—</p>
 <p id="bestPlanetRulers">—</p>
 <h5>今天更适合做什么</h5><ul id="bestPlanetRituals"></ul>

@@ -52,7 +52,7 @@ export async function renderDashboard(record: Profile, location: Place, now = ne
   const wanted = () => run === newestRun;
   lastRequest = { record, location };
   const refuse = (reason: string) => {
-    content.hidden = true;
+    show(content, false);
     status.textContent = reason;
     return null;
   };
@@ -70,14 +70,16 @@ export async function renderDashboard(record: Profile, location: Place, now = ne
     return refuse(reason);
   }
 
-  refuse(`正在计算 ${location.label} 的实时天象与个人触发…`);
+  keepHeight(content);
+  content.hidden = true;
+  status.textContent = `正在计算 ${location.label} 的实时天象与个人触发…`;
   await new Promise((resolve) => setTimeout(resolve));
   try {
     const mansions = published<Mansions>("LunarMansionMagic");
     const reading = await runInSlices(readSky(record, location, now, mansions?.calculate), wanted);
     if (!reading || !wanted()) return null;
     fillView(reading, mansions);
-    content.hidden = false;
+    show(content, true);
     content.dataset.calculatedAt = String(now.getTime());
     const snapshot = skySnapshot(reading);
     lastSnapshot = snapshot;
@@ -93,6 +95,17 @@ export async function renderDashboard(record: Profile, location: Place, now = ne
     if (wanted()) refuse(message ? `仪表盘计算失败：${message}` : "仪表盘计算失败，请刷新后重试。");
     return null;
   }
+}
+
+/** While the content is away its section stays as tall as it was, so that the page doesn't jump under a reader. */
+function keepHeight(content: HTMLElement): void {
+  const around = content.parentElement;
+  if (around && !content.hidden) around.style.minHeight = `${around.offsetHeight}px`;
+}
+
+function show(content: HTMLElement, visible: boolean): void {
+  content.hidden = !visible;
+  content.parentElement?.style.removeProperty("min-height");
 }
 
 function fillView(reading: SkyReading, mansions: Mansions | undefined): void {

@@ -13,7 +13,7 @@ export function hourAngelsSection(): string {
     },
     `<p class="panel__note">当前时间、日出、日落与时长由观测地点和本机天文算法计算。天使与时之灵名称来自下列历史表格，抄本存在异文；它们是文献对应，不是现实召唤效果或安全保证。</p>
 ${status("hourAngelsStatus", "请先选择档案和观测地点。")}
-<div class="angel-summary" id="hourAngelsCurrent" hidden>
+<div class="hour-now" id="hourAngelsCurrent" hidden>
 ${cell("当前时段", "hourAngelsCurrentPeriod", `<small id="hourAngelsCurrentRange"></small>`)}
 ${cell("行星主星", "hourAngelsCurrentRuler", `<small id="hourAngelsCurrentPlanetaryWindow"></small>`)}
 ${cell("对应天使", "hourAngelsCurrentAngel", `<small id="hourAngelsCurrentAngelVariant"></small>`)}

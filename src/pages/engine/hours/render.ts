@@ -74,8 +74,10 @@ function scheduleMarkup(rows: readonly HourAngelRow[], now: Date, clock: Clock):
     .map(({ period, number, start, end, angel, ruler, spirit }) => {
       const isCurrent = start <= now && now < end;
       return `<article class="hour-row${isCurrent ? " is-current" : ""}"${isCurrent ? ' aria-current="time"' : ""}>
-<span class="hour-row__number">${period} ${number}</span><time>${esc(clock(start))}–${esc(clock(end))}</time>
-<b lang="la">${esc(forms(angel))}</b><small>${esc(PLANET_LABELS[ruler])} · 时之灵 ${esc(forms(spirit))}</small></article>`;
+<span class="hour-row__number">${period} ${number}</span>
+<time>${esc(clock(start))}–${esc(clock(end))}</time>
+<b lang="la">${esc(forms(angel))}</b>
+<small>${esc(PLANET_LABELS[ruler])} · 时之灵 ${esc(forms(spirit))}</small></article>`;
     })
     .join("");
 }
