@@ -10,12 +10,14 @@ export function archangelSection(): string {
       attributes: "hidden",
     },
     `<div class="archangel">
-<figure class="archangel__frame"><img id="archangelSigil" alt="" decoding="async"></figure>
-<div><small id="archangelPlanet">—</small>
-<h4 id="archangelName">—</h4>
+<figure class="archangel__frame"><img id="archangelSigil" alt="" width="640" height="640" loading="lazy" decoding="async"></figure>
+<div class="archangel__name">
 <p id="archangelHebrew" dir="rtl" lang="he"></p>
-<p id="archangelReason"></p></div>
+<h4 id="archangelName">—</h4>
+<small id="archangelPlanet">—</small>
 </div>
-<div class="planet-scores" id="planetScoreList" aria-label="七曜评分"></div>`,
+<p class="archangel__reason" id="archangelReason"></p>
+<div class="planet-scores" id="planetScoreList" role="group" aria-label="七曜评分"></div>
+</div>`,
   );
 }

@@ -40,7 +40,7 @@ ${picker("birthPlace", "区县 / 中心地点", "请先选择城市或县级地�
 export function currentContext(): string {
   const picker = (id: string, name: string, text: string, value = "") =>
     `<div class="field"><select id="${id}" aria-label="${name}" disabled><option value="${value}">${text}</option></select></div>`;
-  return `<section class="context" id="currentContext" aria-label="当前档案与观测地点">
+  return `<section class="context" id="currentContext" aria-label="正在使用">
 <label class="field context__profile"><span class="field__label">当前档案</span><select id="currentProfile" disabled><option value="">尚无档案</option></select></label>
 <fieldset class="context__place"><legend class="field__label">今日观测地点</legend>
 ${picker("observationCountry", "观测地点国家", "中国", "CN")}

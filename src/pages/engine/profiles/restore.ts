@@ -39,7 +39,9 @@ export function restoreSavedRecords(): void {
   loadSessionRecords();
   const count = state.sessionRecords.length;
   if (!count) return;
-  const preferred = readText(CURRENT_PROFILE_KEY);
+  const shown = state.currentRecord;
+  // Storage that refused a profile has refused to remember it as the current one, too.
+  const preferred = shown && isUnsaved(shown.id) ? shown.id : readText(CURRENT_PROFILE_KEY);
   const chosen = state.sessionRecords.find(({ id }) => id === preferred);
   const record = chosen ?? state.sessionRecords[0];
   isolated("填写表单", () => fillFormFromRecord(record));
@@ -80,9 +82,12 @@ export function clearSavedArchive(): void {
   setFormStatus("本机档案已清除；当前页面的计算结果仍可查看。");
 }
 
-/** Another tab changed the stored list: this page follows, and keeps showing the profile it shows. */
+/** Another tab changed the stored list: this page follows, and keeps showing the person it shows. */
 export function followOtherTabs(): void {
   loadSessionRecords();
+  const shown = state.currentRecord;
+  const changed = state.sessionRecords.find((record) => record.id === shown?.id && record !== shown);
+  if (changed) renderRecord(changed, { remember: false });
   isolated("档案列表", renderArchive);
 }
 

@@ -26,7 +26,7 @@ import { readingContext } from "./context.ts";
 const MAX_UNREAD_CHARS = 400_000;
 
 /** Changes that storage has not taken yet, by profile id: they go along with the next write. */
-const pending = new Map<string, ProfileChange["kind"]>();
+const pending = new Map<string, { kind: ProfileChange["kind"]; record: ProfileRecord }>();
 
 export function readSavedProfiles(): SavedProfile[] {
   return read(readText(PROFILES_KEY), readingContext());
@@ -44,7 +44,7 @@ export function findSavedPerson(
   birthTime: string,
   cityId: string,
 ): SavedProfile | undefined {
-  const unsaved = state.sessionRecords.filter(({ id }) => pending.get(id) === "calculated").map(savedProfileFromRecord);
+  const unsaved = state.sessionRecords.filter(({ id }) => isUnsaved(id)).map(savedProfileFromRecord);
   const identity = profileIdentity(name, birthDate, birthTime, cityId);
   return [...unsaved, ...readSavedProfiles()].find(
     (saved) => profileIdentity(saved.name, saved.birthDate, saved.birthTime, saved.cityId) === identity,
@@ -53,17 +53,14 @@ export function findSavedPerson(
 
 /** Marks what the next `persistRecords` has to write. */
 export function noteChange(record: ProfileRecord, kind: ProfileChange["kind"]): void {
-  if (pending.get(record.id) !== "calculated") pending.set(record.id, kind);
+  pending.set(record.id, { kind: isUnsaved(record.id) ? "calculated" : kind, record });
 }
 
 /** Writes this page's changes into the stored list. False when the storage refused. */
 export function persistRecords(): boolean {
   const stored = readText(PROFILES_KEY);
   const { people, unread } = openDocument(stored, readingContext());
-  const changes = state.sessionRecords.flatMap((record) => {
-    const kind = pending.get(record.id);
-    return kind ? [{ kind, profile: savedProfileFromRecord(record) }] : [];
-  });
+  const changes = [...pending.values()].map(({ kind, record }) => ({ kind, profile: savedProfileFromRecord(record) }));
   const spoken = new Map(state.sessionRecords.map(({ id, guardianAngel }) => [id, guardianAngel.vocalizedName]));
   const profiles = applyChanges(people, changes).map((profile) =>
     profile.vocalizedName ? profile : { ...profile, vocalizedName: spoken.get(profile.id) ?? "" },
@@ -89,13 +86,13 @@ export function removeStoredProfiles(): boolean {
 
 /** Whether a profile lives in this page only, because storage refused it. */
 export function isUnsaved(id: string): boolean {
-  return pending.get(id) === "calculated";
+  return pending.get(id)?.kind === "calculated";
 }
 
 /** Sets aside what could not be understood before it is overwritten; a full storage first gets room. */
 function replace(text: string, stored: string, unread: string): boolean {
   if (!unread) return writeText(PROFILES_KEY, text);
-  const kept = [readText(UNREAD_PROFILES_KEY), unread].filter(Boolean).join("\n").slice(0, MAX_UNREAD_CHARS);
+  const kept = [unread, readText(UNREAD_PROFILES_KEY)].filter(Boolean).join("\n").slice(0, MAX_UNREAD_CHARS);
   if (writeText(UNREAD_PROFILES_KEY, kept)) return writeText(PROFILES_KEY, text);
   if (writeText(PROFILES_KEY, text) && writeText(UNREAD_PROFILES_KEY, kept)) return true;
   writeText(PROFILES_KEY, stored);

@@ -1,0 +1,166 @@
+import type { Page } from "@playwright/test";
+import type { Engine } from "../../src/pages/engine/interface/engine.ts";
+import { expect, test } from "./kit.ts";
+
+declare const VPL_ENGINE: Engine;
+
+const PROFILES = "vesperlantium-profiles-v1";
+const CURRENT = "vesperlantium-current-profile-v1";
+const lin = { name: "林听澜", birthDate: "2000-01-24", birthTime: "04:40", cityId: "3301" };
+
+const calculate = (page: Page, changes: Partial<typeof lin> = {}) =>
+  page.evaluate((input) => VPL_ENGINE.calculateProfile(input), { ...lin, ...changes });
+const savedNames = (page: Page) => page.evaluate(() => VPL_ENGINE.savedProfiles().map(({ name }) => name));
+const entry = (id: string, changes: object = {}) => ({
+  ...lin,
+  id: `profile-${id.padEnd(8, "0")}`,
+  observationCityId: "3301",
+  vocalizedName: "KATIEL",
+  savedAt: 1_700_000_000_000,
+  ...changes,
+});
+
+async function fillBirth(page: Page, name: string, date: string) {
+  await page.getByLabel("姓名或代号").fill(name);
+  await page.getByLabel("州 / 省级地区").selectOption("51");
+  await page.getByLabel("城市 / 县级地区").selectOption("5101");
+  await page.getByLabel("出生日期").fill(date);
+  await page.getByLabel("出生时间").fill("12:00");
+  await page.getByLabel("出生时间").press("Enter");
+  await expect(page.locator("#formStatus")).toContainText(/^计算好了 · .*当地时间 .* · 档案已自动保存/);
+}
+
+test("a person finds their guardian, returns to it, and switches to another person", async ({ visit }) => {
+  const page = await visit("/engine/");
+  await page.getByRole("button", { name: "进入Tessaron" }).press("Enter");
+  await fillBirth(page, "听澜", "2000-01-24");
+  await page.getByRole("button", { name: "进入守护天使结果" }).click();
+  await expect(page.locator("#guardianPortal")).toBeHidden();
+  await fillBirth(page, "<b>第二人</b>", "1988-03-02");
+  const name = page.locator("#guardianVocalized");
+  await expect(name, "the fold of what was calculated ends open").toBeVisible();
+  const second = await name.textContent();
+  expect(second).toMatch(/^[A-Z]+EL$/);
+
+  await page.context().setOffline(true);
+  const selector = page.getByLabel("当前档案");
+  await selector.selectOption({ index: 2 });
+  await expect(page.locator("#currentContextStatus")).toHaveText("已切换到“听澜”，后续计算均使用这份档案。");
+  await expect(name).not.toHaveText(second!);
+  const first = await name.textContent();
+  await page.context().setOffline(false);
+
+  await page.reload();
+  await expect(page.locator("#formStatus")).toHaveText("已从本机恢复 2 份档案");
+  await expect(name).toHaveText(first!);
+  await expect(page.getByLabel("姓名或代号")).toHaveValue("听澜");
+  await expect(selector.locator("option").nth(1)).toContainText("<b>第二人</b>");
+});
+
+test("two tabs neither erase each other's people nor bring cleared ones back", async ({ visit, context }) => {
+  const one = await visit("/engine/?engine=1");
+  await calculate(one, { name: "甲" });
+  const other = await context.newPage();
+  await other.goto("/engine/");
+  await calculate(one, { name: "乙" });
+  await calculate(other, { name: "丙" });
+  expect(await savedNames(one)).toEqual(["丙", "乙", "甲"]);
+
+  other.on("dialog", (dialog) => dialog.accept());
+  await other.evaluate(() => document.querySelector<HTMLElement>("#clearArchive")!.click());
+  await expect(other.locator("#formStatus")).toContainText("本机档案已清除");
+  await calculate(one, { name: "丁" });
+  expect(await savedNames(other)).toEqual(["丁"]);
+});
+
+test("the same person stays one profile, whatever is typed around the name", async ({ visit }) => {
+  const page = await visit("/engine/?engine=1", {
+    storage: { [PROFILES]: { version: 1, profiles: [entry("a", { name: "Anna", observationCityId: "1101" })] } },
+  });
+  const again = await calculate(page, { name: " ANNA " });
+  expect([again.id, again.guardianAngel?.vocalizedName, again.user.name]).toEqual([
+    "profile-a0000000",
+    "KATIEL",
+    "ANNA",
+  ]);
+  const stored = await page.evaluate((key) => JSON.parse(localStorage.getItem(key)!).profiles, PROFILES);
+  expect(stored).toHaveLength(1);
+  expect(stored[0]).toMatchObject({ name: "ANNA", observationCityId: "1101", vocalizedName: "KATIEL" });
+});
+
+test("when storage refuses, nothing claims to be saved or cleared", async ({ visit }) => {
+  const page = await visit("/engine/", { storage: { [PROFILES]: { version: 1, profiles: [entry("a")] } } });
+  page.on("dialog", (dialog) => dialog.accept());
+  await page.evaluate(() => {
+    Storage.prototype.setItem = Storage.prototype.removeItem = () => {
+      throw new DOMException("full", "QuotaExceededError");
+    };
+  });
+  expect((await calculate(page, { name: "未存" })).saved).toBe(false);
+  expect(await page.evaluate(() => VPL_ENGINE.restoreProfiles().map(({ user }) => user.name))).toEqual([
+    "未存",
+    "林听澜",
+  ]);
+  await page.evaluate(() => document.querySelector<HTMLElement>("#clearArchive")!.click());
+  await expect(page.locator("#formStatus")).toHaveText("浏览器不允许清除，本机档案仍然保留。");
+  expect(await savedNames(page)).toEqual(["林听澜"]);
+});
+
+const NONSENSE: [string, string][] = [
+  ["no JSON", "{"],
+  ["five million characters", `{"version":1,"profiles":["${"x".repeat(4_900_000)}"]}`],
+  ["a prototype", '{"__proto__":{"profiles":[]},"version":1,"profiles":{"__proto__":[]}}'],
+];
+for (const [what, text] of NONSENSE) {
+  test(`stored nonsense harms nothing and is kept aside: ${what}`, async ({ visit }) => {
+    const page = await visit("/engine/?engine=1", { storage: { [PROFILES]: text } });
+    expect(await savedNames(page)).toEqual([]);
+    expect((await calculate(page)).saved).toBeUndefined();
+    expect(await savedNames(page)).toEqual(["林听澜"]);
+    const aside = await page.evaluate(() => localStorage.getItem("vesperlantium-profiles-unread-v1"));
+    expect(text.startsWith(aside!)).toBe(true);
+  });
+}
+
+test("the chosen person stays chosen while they can't be shown", async ({ visit }) => {
+  const waiting = entry("b", { name: "远方", cityId: "intl:XX:a2:1" });
+  const page = await visit("/engine/?engine=1", {
+    storage: { [PROFILES]: { version: 1, profiles: [waiting, entry("a")] }, [CURRENT]: waiting.id },
+  });
+  await expect.poll(() => page.evaluate(() => VPL_ENGINE.currentProfile()?.user.name)).toBe("林听澜");
+  expect(await page.evaluate((key) => localStorage.getItem(key), CURRENT)).toBe(waiting.id);
+});
+
+test("a door leads in and back, and its section's fold comes along", async ({ visit }) => {
+  const page = await visit("/engine/");
+  await page.getByRole("button", { name: "进入Tessaron" }).click();
+  await page.locator(".category-tab", { hasText: "实践功能区" }).click();
+  await page.getByRole("button", { name: "进入时辰天使" }).click();
+  await expect(page.locator("#hourAngelsSection")).toBeVisible();
+  await page.getByRole("button", { name: "收起并返回入口" }).click();
+  await expect(page.locator("#hourAngelsSection")).toBeHidden();
+  await expect(page.getByRole("button", { name: "进入时辰天使" })).toBeVisible();
+});
+
+test("the hidden engine answers at once and fetches scripts only", async ({ visit }) => {
+  const page = await visit("/engine/?engine=1", {
+    storage: {
+      [PROFILES]: {
+        version: 1,
+        profiles: Array.from({ length: 20 }, (_, n) =>
+          entry(`n${n}x`, { name: `人${n}`, birthDate: `${1960 + n}-05-01` }),
+        ),
+      },
+    },
+  });
+  const report = await page.evaluate(async () => {
+    const ready = performance.now();
+    const places = VPL_ENGINE.locations("北京").length;
+    const kinds = performance
+      .getEntriesByType("resource")
+      .map((one) => (one as PerformanceResourceTiming).initiatorType);
+    return { ready, places, people: VPL_ENGINE.restoreProfiles().length, kinds: [...new Set(kinds)] };
+  });
+  expect(report).toMatchObject({ places: 12, people: 20, kinds: ["script"] });
+  expect(report.ready).toBeLessThan(1500);
+});
