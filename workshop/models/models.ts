@@ -32,3 +32,5 @@ const names = [
 ];
 
 export const MODELS: Record<string, Model> = Object.fromEntries(names.map((name) => [name, instrument(name)]));
+
+MODELS["name-search"] = { ...instrument("name-search"), folder: "reference-library/models" };

@@ -1,6 +1,6 @@
 // The breastplate: a pentagram between five words, worn on a chain; the back bears the six-pointed star.
 import { text, textOnCircle } from "../kit/letters.ts";
-import { crossPatty, domed, sealLine, star } from "../kit/medal.ts";
+import { crossPatty, domed, sealLine, star, sunburst } from "../kit/medal.ts";
 import { type Mesh, bend, merge, move, turn } from "../kit/mesh.ts";
 import { corners, disc, join, outline, polar, ring, stroke } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
@@ -26,7 +26,7 @@ function pentagram(radius: number): Mesh {
     tips.map((tip, i) => {
       const end = tips[(i + 2) % 5];
       const length = Math.hypot(end[0] - tip[0], end[1] - tip[1]);
-      const bar = raise(stroke([[-length / 2, 0], [length / 2, 0]], 0.125, false, true), 0, 0.06, { bevel: 0.025, parts: 2, cell: 0.13 });
+      const bar = raise(stroke([[-length / 2, 0], [length / 2, 0]], 0.105, false, true), 0, 0.06, { bevel: 0.025, parts: 2, cell: 0.13 });
       const groove = raise(stroke([[-length / 2 + 0.05, 0], [length / 2 - 0.05, 0]], 0.03), 0.052, 0.02, { bevel: 0.008, cell: 0.13 });
       const angle = (Math.atan2(end[1] - tip[1], end[0] - tip[0]) * 180) / Math.PI;
       const wave = bend(merge(bar, groove), (x, y, z) => {
@@ -46,8 +46,8 @@ export function make(): Mesh {
     corners(5, 1.79).map(([x, y], i) => crossPatty(0.17).rotate(-72 * i).translate([x, y])),
   );
   const inner = SYLLABLES.map((syllable, i) => {
-    const [x, y] = polar(1.04, 90 - 72 * i);
-    return text(syllable, { size: i === 2 ? 0.135 : 0.165, spacing: 0.03 }, x, y);
+    const [x, y] = polar([0.76, 0.9, 0.8, 0.8, 0.9][i], 90 - 72 * i);
+    return text(syllable, { size: i === 2 ? 0.13 : 0.17, spacing: 0.03 }, x, y);
   });
   const marks = signs.map((sign, i) => sign.scale(1.25).translate(polar(1.1, 54 - 72 * i)));
   const back = join(
@@ -58,13 +58,14 @@ export function make(): Mesh {
     text("יהוה", { size: 0.5 }),
   );
   const face = merge(
-    plate(disc(R - 0.02), { thickness: field * 2, bevel: 0.03, tone: 0.42, back, depth: 0.03 }),
+    plate(disc(R - 0.02), { thickness: field * 2, bevel: 0.03, tone: 0.52, back, depth: 0.03, cell: 0.45 }),
+    raise(sunburst(60, 0.36, 1.55), field - 0.004, 0.014, { bevel: 0.004, tone: 0.62 }),
     raise(ring(R, R - 0.07), field - 0.02, 0.07, { bevel: 0.03, parts: 3 }),
     raise(ring(1.615, 1.57), field - 0.004, 0.045, { bevel: 0.018, parts: 2 }),
     raise(words, field - 0.004, 0.045, { bevel: 0.01 }),
     raise(join(inner, marks), field - 0.004, 0.036, { bevel: 0.007 }),
-    move(pentagram(1.5), 0, 0, field - 0.01),
-    move(raise(join(ring(0.3, 0.265), star(8, 0.22, 0.085)), 0, 0.05, { bevel: 0.012 }), 0, 0, field - 0.004),
+    move(pentagram(1.56), 0, 0, field - 0.01),
+    move(raise(join(ring(0.33, 0.3), star(8, 0.25, 0.095)), 0, 0.05, { bevel: 0.012 }), 0, 0, field - 0.004),
   );
   const loop = new TorusGeometry(0.13, 0.038, 10, 28);
   loop.translate(0, 2.09, 0);
@@ -76,5 +77,5 @@ export function make(): Mesh {
     merge(chain([s * left[0], left[1], 0], [s * 0.62, 2.86, 0], 0.19, 0.022), bead(0.05, [s * 0.64, 2.88, 0])),
   );
   const ribbon = wire([[-0.14, 2.43, 0], [0, 2.4, 0], [0.14, 2.43, 0]], 0.026);
-  return merge(domed(face, R, 0.07), fromThree(loop), fromThree(link), ribbon, chains);
+  return merge(domed(face, R, 0.04), fromThree(loop), fromThree(link), ribbon, chains);
 }

@@ -1,10 +1,10 @@
 // A great seal: the evening star over interlaced seal lines, in a lettered rim with a rope border.
 import { text, textAround } from "../kit/letters.ts";
-import { domed, sealLine, star } from "../kit/medal.ts";
+import { carvedStar, domed, sealLine, sunburst } from "../kit/medal.ts";
 import { type Mesh, merge, move, turn } from "../kit/mesh.ts";
-import { type Region, type Vec, corners, disc, join, outline, polar, ring, stroke } from "../kit/region.ts";
+import { type Region, type Vec, corners, disc, join, outline, ring, stroke } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
-import { ropeRing } from "../kit/turned.ts";
+import { bead, ropeRing } from "../kit/turned.ts";
 
 /** The lines of the seal, drawn for one half and mirrored. */
 const half: Vec[][] = [
@@ -30,20 +30,18 @@ export function make(): Mesh {
     stroke([[-0.26, -0.82], [0.26, -0.82]], 0.05, false, true),
     stroke([[-0.16, -0.95], [0.16, -0.95]], 0.05, false, true),
   );
-  const rays = join(
-    Array.from({ length: 8 }, (_, i) => stroke([polar(0.36, 22.5 + i * 45), polar(0.43, 22.5 + i * 45)], 0.022, false, true)),
-  );
-  // each point of the star is a ridge: eight folded leaves
-  const heart = merge(raise(star(8, 0.34, 0.13), 0, 0.07, { bevel: 0.05, parts: 1 }), raise(disc(0.06), 0.05, 0.05, { bevel: 0.03, parts: 3 }));
+  // the evening star
+  const heart = merge(carvedStar(8, 0.34, 0.13, 0.1), bead(0.04, [0, 0, 0.09]));
   const back = join(outline(corners(3, 1.3), 0.05), outline(corners(3, 1.3, 270), 0.05), ring(1.42, 1.38), text("אגלא", { size: 0.44 }));
   const face = merge(
-    plate(disc(R), { thickness: field * 2, bevel: 0.04, tone: 0.38, back, depth: 0.035 }),
+    plate(disc(R), { thickness: field * 2, bevel: 0.04, tone: 0.52, back, depth: 0.035, cell: 0.45 }),
+    raise(sunburst(72, 0.4, 1.3), field - 0.004, 0.014, { bevel: 0.004, tone: 0.62 }),
     raise(ring(1.44, 1.38), field - 0.004, 0.06, { bevel: 0.025, parts: 3 }),
     raise(ring(1.34, 1.315), field - 0.004, 0.035, { bevel: 0.01 }),
     raise(textAround("+ SIGILLVM · VESPERI + LVX · IN · TENEBRIS · LVCET ", { size: 0.27 }, 1.645), field - 0.004, 0.06, { bevel: 0.014 }),
-    raise(join(lines, axis, rays), field - 0.004, 0.055, { bevel: 0.018 }),
+    raise(join(lines, axis), field - 0.004, 0.055, { bevel: 0.018 }),
     move(heart, 0, 0, field - 0.004),
   );
   const rope = turn(ropeRing(R - 0.06, 0.085, 44), "x", 90);
-  return merge(domed(face, R, 0.05), move(rope, 0, 0, field));
+  return merge(domed(face, R, 0.04), move(rope, 0, 0, field));
 }

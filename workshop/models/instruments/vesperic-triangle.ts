@@ -2,7 +2,7 @@
 import { text } from "../kit/letters.ts";
 import { pearls } from "../kit/medal.ts";
 import { type Mesh, around, merge, move, turn } from "../kit/mesh.ts";
-import { corners, disc, join, polar, region, ring } from "../kit/region.ts";
+import { corners, disc, join, region, ring } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 import { bead, taper } from "../kit/turned.ts";
 
@@ -15,10 +15,13 @@ const CORNERS = ["MI", "CHA", "EL"];
 export function make(): Mesh {
   const body = region(corners(3, R)).offset(0.07, "Round", 2, 24);
   const window = region(corners(3, R - 0.84)).offset(-0.02, "Miter", 4);
-  const beams = BEAMS.map((word, i) =>
-    text(word, { size: 0.255, spacing: i === 2 ? 0.1 : 0.24 }, 0, -(inradius - 0.2)).rotate([-60, 60, 0][i] + (i < 2 ? 180 : 0)),
-  );
-  // the words stand with their feet outwards, to be read walking round
+  // read upwards on the left, downwards on the right, and level below
+  const middle = inradius - 0.2;
+  const beams = [
+    text(BEAMS[0], { size: 0.255, spacing: 0.24 }, 0, middle).rotate(60),
+    text(BEAMS[1], { size: 0.255, spacing: 0.24 }, 0, middle).rotate(-60),
+    text(BEAMS[2], { size: 0.255, spacing: 0.1 }, 0, -middle),
+  ];
   const lines = region(corners(3, R - 0.05)).subtract(region(corners(3, R - 0.085)));
   const innerLines = region(corners(3, R - 0.72)).subtract(region(corners(3, R - 0.75)));
   const frame = plate(body.subtract(window), {
@@ -29,10 +32,7 @@ export function make(): Mesh {
     depth: 0.035,
   });
   const floor = plate(window.offset(0.03, "Miter", 4).subtract(disc(SEAT - 0.05)), { thickness: 0.07, bevel: 0.01, tone: 0.4 });
-  const syllables = CORNERS.map((syllable, i) => {
-    const [x, y] = polar(1.05, 90 - 120 * i);
-    return text(syllable, { size: 0.21, spacing: 0.04 }, x, y);
-  });
+  const syllables = CORNERS.map((syllable, i) => text(syllable, { size: 0.175, spacing: 0.04 }, 0, 1.0).rotate(-120 * i));
   const seat = merge(
     raise(ring(SEAT + 0.13, SEAT), 0.02, 0.13, { bevel: 0.035, parts: 3 }),
     raise(ring(SEAT + 0.002, SEAT - 0.07), -0.03, 0.085, { bevel: 0.01, tone: 0.5 }),

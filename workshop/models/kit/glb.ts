@@ -8,7 +8,7 @@ import { type Mesh, vertexCount } from "./mesh.ts";
 await Promise.all([MeshoptEncoder.ready, MeshoptSimplifier.ready]);
 
 /** Old gold: bright where hands polish it, brown in the recesses. */
-const patina = (tone: number): [number, number, number] => [tone, tone ** 1.18, tone ** 1.6];
+const patina = (tone: number): [number, number, number] => [tone, tone ** 1.08, tone ** 1.3];
 
 /** Equal vertices become one, so that the simplifier sees a connected surface. */
 export function welded(mesh: Mesh): Mesh {

@@ -94,6 +94,12 @@ export function text(words: string, lettering: Lettering, x = 0, y = 0): Region 
   return join(shapes);
 }
 
+/** A line that fills the given width, at the given size or smaller. */
+export function textWithin(words: string, width: number, size: number, smooth = 4): Region {
+  const natural = textWidth(words, { size, spacing: 0.08 });
+  return text(words, { size: size * Math.min(1, width / natural), spacing: 0.08, smooth });
+}
+
 /** Text on a circle, its middle at `at` degrees, tops outwards (or inwards, to be read along the lower arc). */
 export function textOnCircle(words: string, lettering: Lettering, radius: number, at = 90, inward = false): Region {
   const { placed, width } = set(words, lettering);

@@ -1,5 +1,5 @@
 // What medals and seals have in common: a domed face, a rope or pearl border, small signs.
-import { type Mesh, bend, merge } from "./mesh.ts";
+import { type Mesh, addVertex, bend, emptyMesh, merge } from "./mesh.ts";
 import { type Region, type Vec, box, corners, disc, join, polar, region, stroke } from "./region.ts";
 import { bead } from "./turned.ts";
 
@@ -33,6 +33,34 @@ export function star(points: number, outer: number, inner: number, from = 90): R
   const dents = corners(points, inner, from + 180 / points);
   return region(tips.flatMap((tip, i) => [tip, dents[i]]));
 }
+
+/** A star cut in facets that meet in its middle. */
+export function carvedStar(points: number, outer: number, inner: number, height: number, from = 90): Mesh {
+  const mesh = emptyMesh();
+  const tips = corners(points, outer, from);
+  const dents = corners(points, inner, from + 180 / points);
+  const rim = tips.flatMap((tip, i) => [tip, dents[i]]);
+  rim.forEach((a, i) => {
+    const b = rim[(i + 1) % rim.length];
+    // the facet's plane passes through a, b and the apex
+    const raw = [(b[1] - a[1]) * height, (a[0] - b[0]) * height, a[0] * b[1] - a[1] * b[0]];
+    const length = Math.hypot(...raw);
+    const normal = [raw[0] / length, raw[1] / length, raw[2] / length] as const;
+    const at = [addVertex(mesh, [a[0], a[1], 0], normal, 0.8), addVertex(mesh, [b[0], b[1], 0], normal, 0.8)];
+    mesh.idx.push(...at, addVertex(mesh, [0, 0, height], normal));
+  });
+  return mesh;
+}
+
+/** A sunburst: fine wedges of two lengths between two circles. */
+export const sunburst = (count: number, inner: number, outer: number): Region =>
+  region(
+    ...Array.from({ length: count }, (_, i): Vec[] => {
+      const a = 90 + ((i + 0.5) * 360) / count;
+      const half = 360 / count / 5;
+      return [polar(inner, a), polar(i % 2 ? outer : outer * 0.86, a - half), polar(i % 2 ? outer : outer * 0.86, a + half)];
+    }),
+  );
 
 /** A line that ends in small rings, as in the old seals. */
 export function sealLine(points: Vec[], width: number, ringAt: "both" | "end" | "none" = "both"): Region {

@@ -144,15 +144,22 @@ export interface Plate extends Work {
   front?: Region;
   back?: Region;
   depth?: number;
+  /** a blade: the faces slope down to an edge over this width */
+  slope?: number;
 }
 
 /** A plate from -thickness/2 to +thickness/2 with broken edges and engraving on either side. */
 export function plate(shape: Region, options: Plate): Mesh {
-  const { thickness, bevel = thickness * 0.2, parts = 3, cell = 0, tone = 1, ground = 0.3 } = options;
+  const { thickness, slope, bevel = slope ?? thickness * 0.2, parts = 3, cell = 0, tone = 1, ground = 0.3 } = options;
   const depth = options.depth ?? thickness * 0.2;
   const half = thickness / 2;
   const contours = fine(shape.toPolygons() as Vec[][], cell);
-  const upper = rounded(0, half, bevel, parts);
+  const upper: Step[] = slope
+    ? [
+        [0, 0],
+        [slope, half],
+      ]
+    : rounded(0, half, bevel, parts);
   const lower = upper
     .slice(1)
     .reverse()
@@ -160,10 +167,13 @@ export function plate(shape: Region, options: Plate): Mesh {
   const side = (cut: Region | undefined, up: boolean): Mesh => {
     const rim = inset(contours, bevel);
     if (!cut || cut.isEmpty()) return face(rim, up ? half : -half, up, tone, cell);
-    return flip(engraved(rim, cut, half, depth, { cell, tone, ground }), up);
+    if (up) return engraved(rim, cut, half, depth, { cell, tone, ground });
+    // the back is worked as it is seen from behind, then turned over
+    const seen = reversed(rim).map((c) => c.map(([x, y]): Vec => [-x, y]));
+    return turn(engraved(seen, cut, half, depth, { cell, tone, ground }), "y", 180);
   };
   return merge(
-    wall(contours, [...lower, ...upper.slice(1)], () => tone),
+    wall(contours, slope ? [...lower, ...upper] : [...lower, ...upper.slice(1)], () => tone),
     side(options.front, true),
     side(options.back, false),
   );
@@ -186,6 +196,3 @@ export function engraved(rim: Vec[][], cut: Region, height: number, depth: numbe
     face([...rim, ...inset(walls, wear * 0.8)], height, true, tone, cell),
   );
 }
-
-/** The back of a plate is the front seen from behind. */
-const flip = (mesh: Mesh, up: boolean): Mesh => (up ? mesh : turn(mesh, "y", 180));

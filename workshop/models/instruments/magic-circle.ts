@@ -1,0 +1,84 @@
+// The great circle: a serpent of divine names round the inner square, four pentagrams and their lights outside.
+import { text, textAround } from "../kit/letters.ts";
+import { crossPatty, pearls } from "../kit/medal.ts";
+import { type Mesh, merge, move, turn } from "../kit/mesh.ts";
+import { corners, curve, disc, join, outline, polar, region, ring, stroke } from "../kit/region.ts";
+import { plate, raise } from "../kit/relief.ts";
+import { bead, lathe, taper } from "../kit/turned.ts";
+import { drawn } from "../kit/wrapped.ts";
+
+/** For each sphere: name of God, sphere, archangel, choir, heaven. Three rounds of the coil. */
+const COIL = [
+  "אהיה כתר מטטרון חיות הקדש ראשית הגלגלים · יה חכמה רזיאל אופנים מזלות · יהוה אלהים בינה צפקיאל אראלים שבתאי · ",
+  "אל חסד צדקיאל חשמלים צדק · אלהים גבור גבורה כמאל שרפים מאדים · יהוה אלוה ודעת תפארת רפאל מלכים שמש · ",
+  "יהוה צבאות נצח האניאל אלהים נוגה · אלהים צבאות הוד מיכאל בני אלהים כוכב · שדי אל חי יסוד גבריאל כרובים לבנה · ",
+];
+const RADII = [2.08, 1.85, 1.62];
+const top = 0.07;
+
+/** The serpent that closes the coil: head over tail at the eastern side. */
+function serpent(): Mesh {
+  const at = (t: number): readonly [number, number, number] => {
+    const [x, y] = polar(2.305, -84 + t * 347);
+    return [x, y, top + 0.02];
+  };
+  const body = taper(
+    Array.from({ length: 90 }, (_, i) => at(i / 89)),
+    (t) => 0.058 * Math.min(1, 0.12 + t * 4) * (t > 0.97 ? 1 - (t - 0.97) * 8 : 1),
+    { steps: 150, sides: 8 },
+  );
+  const [hx, hy] = at(1);
+  const head = region(
+    curve([[0.13, 0], [0.06, 0.075], [-0.05, 0.085], [-0.13, 0.045], [-0.13, -0.045], [-0.05, -0.085], [0.06, -0.075]], 4, true),
+  );
+  const tongue = join(stroke([[0.12, 0], [0.2, 0], [0.25, 0.03]], 0.014), stroke([[0.2, 0], [0.25, -0.03]], 0.014));
+  const carved = merge(
+    raise(head, 0, 0.13, { bevel: 0.055, parts: 4 }),
+    raise(tongue, 0.03, 0.03, { bevel: 0.005 }),
+    bead(0.02, [0.045, 0.05, 0.115], 1, 10),
+    bead(0.02, [0.045, -0.05, 0.115], 1, 10),
+  );
+  return merge(body, move(turn(carved, "z", -84 + 347 + 90), hx, hy, top - 0.03));
+}
+
+function candle(): Mesh {
+  const stick = lathe(
+    drawn([[0.15, 0], [0.16, 0.02], [0.12, 0.045], [0.05, 0.06], [0.04, 0.1], [0.06, 0.13], [0.04, 0.16], [0.1, 0.19], [0.105, 0.2], [0.05, 0.205]], 2),
+    { sides: 28 },
+  );
+  const wax = lathe(drawn([[0.05, 0.2], [0.05, 0.5], [0.045, 0.515], [0.01, 0.51]], 1), { sides: 18 });
+  const flame = lathe(drawn([[0.002, 0.52], [0.026, 0.56], [0.028, 0.6], [0.014, 0.66], [0, 0.72]], 3), { sides: 12 });
+  return turn(merge(stick, wax, flame), "x", 90);
+}
+
+export function make(): Mesh {
+  const rings = [2.215, 2.195, 1.975, 1.955, 1.745, 1.725, 1.515, 1.495];
+  const circles = join([0, 2, 4, 6].map((i) => ring(rings[i], rings[i + 1])));
+  const words = COIL.map((line, i) => textAround(line, { size: 0.17, smooth: 2 }, RADII[i]));
+  const floor = plate(disc(2.42), { thickness: top * 2, bevel: 0.03, front: join(circles, ...words, disc(1.44)), depth: 0.024, ground: 0.36 });
+
+  const square = corners(4, 0.98, 90);
+  const hexagrams = [45, 135, 225, 315].map((a) => {
+    const [x, y] = polar(1.09, a);
+    const star = join(outline(corners(3, 0.25), 0.026), outline(corners(3, 0.25, 270), 0.026), text("T", { size: 0.15 }));
+    return star.rotate(a - 90).translate([x, y]);
+  });
+  const inner = join(
+    outline(square, 0.045),
+    outline(corners(4, 0.84, 90), 0.02),
+    text("MASTER", { size: 0.23, spacing: 0.12 }),
+    [0, 180].map((a) => crossPatty(0.2).translate([0, 0.46]).rotate(a)),
+    hexagrams,
+  );
+  const lights = [45, 135, 225, 315].map((a) => {
+    const [x, y] = polar(2.92, a);
+    const star = corners(5, 0.4, 90, 2);
+    const base = merge(
+      plate(disc(0.5), { thickness: top * 2, bevel: 0.03, tone: 0.6 }),
+      raise(ring(0.47, 0.44), top - 0.004, 0.03, { bevel: 0.01 }),
+      raise(join(star.map((p, k) => stroke([p, star[(k + 1) % 5]], 0.036, false, true))), top - 0.004, 0.034, { bevel: 0.01 }),
+    );
+    return move(merge(turn(base, "z", a - 90), move(candle(), 0, 0, top)), x, y);
+  });
+  return merge(floor, raise(inner, top - 0.026, 0.04, { bevel: 0.01 }), serpent(), pearls(96, 1.455, 0.014, top), lights);
+}
