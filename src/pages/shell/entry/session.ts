@@ -31,7 +31,6 @@ function playUnlock() {
 
 function proceed() {
   entering = false;
-  closeModal(true); // one that was opened at the gate in the meantime
   showApp(true);
   sessionSet(STORE.session, JSON.stringify({ at: Date.now() }));
   buildParticles();
