@@ -62,11 +62,11 @@ export function panels(): string {
   return [directoryPanel(), ...PANELS.map(categoryPanel), cyclePanel()].join("\n");
 }
 
-function categoryPanel({ id, title, numeral, latin, about }: PanelEntry): string {
+function categoryPanel({ id, title, latin, about }: PanelEntry): string {
   const first = id === FIRST_PANEL;
   const headingId = id === "divinationPanel" ? ` id="divinationHeading"` : "";
   return `<div class="category-panel${first ? " is-active" : ""}" id="${id}"${first ? "" : " hidden"}>
-<header class="page-head"><p class="eyebrow">${[numeral, latin].filter(Boolean).join(" · ")}</p><h2 class="page-head__title"${headingId}>${title}</h2><p class="page-head__sub">${about}</p></header>
+<header class="page-head"><p class="eyebrow">${latin}</p><h2 class="page-head__title"${headingId}>${title}</h2><p class="page-head__sub">${about}</p></header>
 ${CONTENTS[id]?.() ?? ""}
 </div>`;
 }
@@ -75,8 +75,8 @@ function directoryPanel(): string {
   return `<div class="category-panel" id="directoryPanel" hidden>
 <header class="page-head"><p class="eyebrow">INDEX</p><h2 class="page-head__title">目录</h2></header>
 <div class="modules">${PANELS.map(
-    ({ id, title, latin, about }) =>
-      `<button class="module" type="button" data-panel-target="${id}"><span class="module__kicker">${latin}</span><b class="module__name">${title}</b><span class="module__desc">${about}</span></button>`,
+    ({ id, title, numeral, latin, about }) =>
+      `<button class="module" type="button" data-panel-target="${id}" data-numeral="${numeral}"><span class="module__kicker">${latin}</span><b class="module__name">${title}</b><span class="module__desc">${about}</span></button>`,
   ).join("")}</div>
 </div>`;
 }
