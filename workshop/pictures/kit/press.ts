@@ -11,7 +11,7 @@ export interface Picture {
   width: number;
   height: number;
   /** The whole drawing as SVG. */
-  draw: () => string;
+  draw: () => string | Promise<string>;
   /** Where the site serves it; the ending decides the format. */
   addresses: string[];
 }
@@ -46,9 +46,12 @@ export async function openPress() {
 
   async function pull({ width, height, draw }: Picture): Promise<Buffer> {
     await page.setViewportSize({ width, height });
-    await page.evaluate((svg) => {
-      document.querySelector("main")!.innerHTML = svg;
-    }, draw());
+    await page.evaluate(
+      (svg) => {
+        document.querySelector("main")!.innerHTML = svg;
+      },
+      await draw(),
+    );
     return page.screenshot({ omitBackground: true });
   }
 
