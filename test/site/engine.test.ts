@@ -57,6 +57,18 @@ test("a person finds their guardian, returns to it, and switches to another pers
   await expect(selector.locator("option").nth(1)).toContainText("<b>第二人</b>");
 });
 
+test("a view that fails takes neither the start-up nor a saved profile with it", async ({ page, visit }) => {
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => {
+      throw new Error("no canvas");
+    };
+  });
+  await visit("/engine/");
+  await page.getByRole("button", { name: "进入Tessaron" }).click();
+  await fillBirth(page, "听澜", "2000-01-24");
+  expect(await savedNames(page)).toEqual(["听澜"]);
+});
+
 test("two tabs neither erase each other's people nor bring cleared ones back", async ({ visit, context }) => {
   const one = await visit("/engine/?engine=1");
   await calculate(one, { name: "甲" });
