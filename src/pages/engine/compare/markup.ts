@@ -8,7 +8,7 @@ export function archiveSection(): string {
       label: "TABULARIUM",
       badge: `<span class="section-badge" id="archiveCount">0 份</span>`,
     },
-    `<div id="archiveList"><p>尚无计算结果。</p></div>
+    `<div class="archive" id="archiveList"><p>尚无计算结果。</p></div>
 <p class="panel__actions"><button class="btn" id="clearArchive" type="button" disabled>清除档案</button></p>`,
   );
 }
@@ -26,17 +26,21 @@ export function compatibilitySection(): string {
     `<div class="form__line">${picker("firstRecord", "第一份档案")}${picker("secondRecord", "第二份档案")}</div>
 ${status("compatibilityStatus", "至少需要两份本机档案。")}
 <p class="panel__actions"><button class="btn btn--gold" id="compareRecords" type="button" disabled>开始比对</button></p>
-<div id="compatibilityResult" hidden>
+<div class="compatibility" id="compatibilityResult" hidden>
 <p class="compatibility__head"><b id="compatibilityPercent">—</b> 适配度 <span id="compatibilityPair"></span></p>
+<div class="compatibility__texts">
 <p class="lede" id="compatibilityPlainTalk"></p>
 <p id="compatibilityHarmony"></p>
 <p id="compatibilityGrowth"></p>
 <p id="compatibilityPractical"></p>
-<div id="compatibilityBreakdown"></div>
-<div class="tags" id="compatibilityAspects"></div>
+</div>
+<div class="compatibility__breakdown" id="compatibilityBreakdown"></div>
+<div class="compatibility__aspects" id="compatibilityAspects"></div>
+<div class="compatibility__guardians">
 <h4>守护天使关系</h4>
 <p><b id="guardianRelationType"></b></p>
 <p id="guardianRelationText"></p>
+</div>
 </div>`,
   );
 }

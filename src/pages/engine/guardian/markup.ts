@@ -18,6 +18,7 @@ function nameSection(): string {
     },
     `<div class="nomen">
 <p class="nomen__hebrew" dir="rtl" lang="he"><span id="guardianHebrewTableLetters">—</span> <span>אל</span></p>
+<small class="nomen__note">希伯来语 · 表格对照 · EL 沿用传统写法</small>
 <p class="nomen__voice"><small>元音发音</small><b id="guardianVocalized">—</b></p>
 <ol class="nomen__points" id="guardianPositions" dir="rtl"></ol>
 <dl class="nomen__forms">
@@ -25,7 +26,6 @@ function nameSection(): string {
 <div><dt>希伯来语 · 二十二字母音译对照 · 原版</dt><dd dir="rtl" lang="he"><span id="guardianHebrewTraditionalLetters">—</span> <span>אל</span></dd></div>
 <div><dt>表格读取顺序</dt><dd id="guardianK11">K11 —</dd></div>
 </dl>
-<small class="nomen__note">希伯来语 · 表格对照 · EL 沿用传统写法</small>
 </div>`,
   );
 }
@@ -39,22 +39,24 @@ function resonanceSection(): string {
       badge: `<span class="section-badge" id="guardianResonanceCoverage">等待计算</span>`,
       attributes: "hidden",
     },
-    `<ul class="tags">
-<li><b>可复算数据</b> 行星位置、平均交点、整宫制与主要相位。</li>
-<li><b>现代象征体系</b> 上升星座对应的天使线索。</li>
-<li><b>娱乐性建议</b> 同频与养稳的建议，不测量任何真实的东西。</li>
+    `<ul class="filum__bounds">
+<li><b>可复算数据</b>行星位置、平均交点、整宫制与主要相位</li>
+<li><b>现代象征体系</b>上升星座对应的天使线索</li>
+<li><b>娱乐性建议</b>同频与养稳的建议，不测量任何真实的东西</li>
 </ul>
+<div class="filum">
 <blockquote class="lede" id="guardianFriendlyAdvice">完成计算后显示。</blockquote>
 <dl class="filum__facts">
 <div><dt>象征强度</dt><dd><b id="guardianResonanceStrength">—</b>/100 <span id="guardianResonanceStrengthLabel"></span>
 <progress id="guardianResonanceMeter" max="100" value="0" aria-label="象征强度"></progress></dd></div>
-<div><dt>Angel Thread</dt><dd id="guardianResonanceThread">—</dd><dd><small>按截图所述现代天使占星对应表读取</small></dd></div>
 <div><dt>共振类型</dt><dd id="guardianResonanceFrequency">—</dd><dd><small id="guardianResonanceFrequencyNote"></small></dd></div>
+<div><dt>Angel Thread</dt><dd id="guardianResonanceThread">—</dd><dd><small>按截图所述现代天使占星对应表读取</small></dd></div>
 </dl>
-<h4>行星特质</h4><div id="guardianResonanceTraits"></div>
-<h4>分数依据</h4><div id="guardianResonanceEvidence"></div>
-<h4>怎么和它同频</h4><ol id="guardianSyncActions"></ol>
-<h4>怎么把力量养稳</h4><ol id="guardianStrengthActions"></ol>
+</div>
+<div class="filum__part"><h4>行星特质</h4><div id="guardianResonanceTraits"></div></div>
+<div class="filum__part"><h4>分数依据</h4><div id="guardianResonanceEvidence"></div></div>
+<div class="filum__part"><h4>怎么和它同频</h4><ol id="guardianSyncActions"></ol></div>
+<div class="filum__part"><h4>怎么把力量养稳</h4><ol id="guardianStrengthActions"></ol></div>
 ${fold(
   "来源与计算边界",
   `<p id="guardianResonanceSource">—</p>
@@ -66,13 +68,7 @@ ${fold(
 
 function sigilSection(): string {
   return section(
-    {
-      id: "sigilSection",
-      title: "玫瑰十字轨迹",
-      label: "V · SIGILLUM",
-      badge: `<button class="iconbtn" id="replaySigil" type="button" title="重新绘制符印" aria-label="重新绘制符印">↻</button>`,
-      attributes: "hidden",
-    },
+    { id: "sigilSection", title: "玫瑰十字轨迹", label: "V · SIGILLUM", attributes: "hidden" },
     `<div class="sigillum">
 <div class="sigil-stage" id="sigilStage">
 <img src="${ROSE_CROSS}" alt="1至22编号玫瑰十字盘" width="1000" height="1000" loading="lazy" decoding="async">
@@ -83,7 +79,7 @@ function sigilSection(): string {
 <div class="sigillum__side">
 <small>连线次序 · 希伯来字符 → 1–22 编号 → 编号盘坐标 · 从右向左 · 保留既定顺序</small>
 <div id="sigilSequence" dir="rtl"></div>
-<p class="sigillum__status" id="sigilStatus" role="status"></p>
+<p class="sigillum__status"><span id="sigilStatus" role="status"></span><button class="iconbtn" id="replaySigil" type="button" title="重新绘制符印" aria-label="重新绘制符印">↻</button></p>
 </div>
 </div>`,
   );
