@@ -1,4 +1,8 @@
-// filled by psalm's own issue
-export function psalmTalisman(_name: string): unknown {
-  throw new Error("请输入希伯来姓名或已确认的拉丁拼写");
+import { calculatePsalmTalisman, type PsalmTalismanResult } from "../../../core/psalms/talisman.ts";
+
+const CHINESE_REFUSAL = "中文汉字没有原生 Gematria；请先输入自己确认的无调拼音。";
+
+/** The number of a name's psalm with its calculation; the text is the page's affair. */
+export function psalmTalisman(name: string): PsalmTalismanResult {
+  return calculatePsalmTalisman(name, CHINESE_REFUSAL);
 }

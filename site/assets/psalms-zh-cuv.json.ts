@@ -1,0 +1,17 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { PSALM_SOURCE } from "../../content/psalms/source.ts";
+import { checkedPsalmText, type PsalmTextData } from "../../src/core/psalms/text.ts";
+
+const FOLDER = "content/psalms";
+
+/** The psalms lie in several files, named by the numbers they hold. */
+const psalms = readdirSync(FOLDER)
+  .filter((name) => name.endsWith(".json"))
+  .sort()
+  .flatMap((name) => (JSON.parse(readFileSync(`${FOLDER}/${name}`, "utf8")) as Pick<PsalmTextData, "psalms">).psalms)
+  .map(({ number, verses }) => ({
+    number,
+    verses: verses.map((verse) => ({ number: verse.number.replace("-", "–"), text: verse.text })),
+  }));
+
+export default JSON.stringify(checkedPsalmText({ source: PSALM_SOURCE, psalms }));

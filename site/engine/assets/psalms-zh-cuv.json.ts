@@ -1,0 +1,1 @@
+export { default } from "../../assets/psalms-zh-cuv.json.ts";
