@@ -100,7 +100,9 @@ export interface RankingCitySource {
   readonly version: string;
   readonly source: string;
   readonly sourceUrl: string;
+  /** Digest of `sourceFile`, the gazetteer's larger list, which holds every row of `source`. */
   readonly sourceSha256: string;
+  readonly sourceFile: string;
   readonly license: string;
   readonly generatedAt: string;
   readonly count: number;

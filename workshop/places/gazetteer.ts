@@ -80,7 +80,9 @@ export function mainTown(candidates: Town[]): Town | undefined {
   const rank = (town: Town) => (SEATS.includes(town.kind) ? SEATS.indexOf(town.kind) : SEATS.length);
   return candidates.reduce<Town | undefined>(
     (best, town) =>
-      !best || rank(town) < rank(best) || (rank(town) === rank(best) && town.population > best.population) ? town : best,
+      !best || rank(town) < rank(best) || (rank(town) === rank(best) && town.population > best.population)
+        ? town
+        : best,
     undefined,
   );
 }

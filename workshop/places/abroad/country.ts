@@ -20,3 +20,13 @@ const collator = new Intl.Collator("en");
 export function byName<T extends { name: string }>(items: T[]): T[] {
   return items.sort((one, other) => collator.compare(one.name, other.name));
 }
+
+/** "Saint-Jérôme" becomes "saint-jerome". */
+export function plainKey(name: string): string {
+  return name
+    .normalize("NFD")
+    .replace(/\p{M}/gu, "")
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, "-")
+    .replace(/^-|-$/g, "");
+}

@@ -3,6 +3,9 @@ import type { Point } from "../sources.ts";
 import { byName, type Division, type Place } from "./country.ts";
 import { UNIT_POINTS } from "./points-by-hand.ts";
 
+/** The gazetteer gives the zone of its towns; other points get theirs later. */
+type ZonedPoint = Point & { timeZone?: string };
+
 interface Country {
   code: string;
   /** "second": units of the second level, grouped by those of the first; "first": one nationwide group. */
@@ -11,7 +14,10 @@ interface Country {
   plain: (name: string) => string;
 }
 
-const strip = (...words: RegExp[]) => (name: string) => words.reduce((rest, word) => rest.replace(word, ""), name).trim();
+const strip =
+  (...words: RegExp[]) =>
+  (name: string) =>
+    words.reduce((rest, word) => rest.replace(word, ""), name).trim();
 
 export const GAZETTEER_COUNTRIES: Record<string, Country> = {
   GB: {
@@ -26,7 +32,13 @@ export const GAZETTEER_COUNTRIES: Record<string, Country> = {
   MY: {
     code: "MY",
     level: "second",
-    plain: (name) => strip(/^(Daerah|Daerha|Bahagian|WP\.|W\.P\.) /, / District$/)(name).replace(/^S\.P\. /, "Seberang Perai "),
+    plain: (name) =>
+      strip(
+        /^(Daerah|Daerha|Bahagian|WP\.|W\.P\.) /,
+        / District$/,
+      )(name)
+        .replace(/^S\.P\. /, "Seberang Perai ")
+        .replace(/ \(Dinding\)$/, ""),
   },
   AU: { code: "AU", level: "second", plain: strip(/ \((NSW|SA|Qld|Vic\.|Tas\.)\)$/) },
   NZ: { code: "NZ", level: "second", plain: strip(/ (District|City|Region)$/) },
@@ -45,8 +57,8 @@ export function gazetteerDivisions({ code, level, plain }: Country): Division[] 
     const name = plain(unit.name);
     const point = pointByHand(code, unit) ?? pointOf(unit, name, towns, listed);
     if (!point) throw new Error(`${code}.${unit.code} ${unit.name} has no point`);
-    const { latitude, longitude } = point;
-    return { key: `adm${level === "first" ? 1 : 2}:${unit.code}`, name, latitude, longitude };
+    const { latitude, longitude, timeZone } = point;
+    return { key: `adm${level === "first" ? 1 : 2}:${unit.code}`, name, latitude, longitude, timeZone };
   };
   const firstLevel = unitsOf(code, 1);
   if (level === "first") return [{ key: "all", name: "全国", places: byName(firstLevel.map(place)) }];
@@ -57,20 +69,29 @@ export function gazetteerDivisions({ code, level, plain }: Country): Division[] 
     const places = units.map(place);
     if (division.code === "ENG") places.push(...londonBoroughs(towns));
     // Canberra and the Chatham Islands have no units below them.
-    if (places.length === 0) places.push({ ...place(division), key: `adm1:${division.code}` });
+    if (places.length === 0) {
+      const whole = place(division);
+      places.push({
+        ...whole,
+        key: `adm1:${division.code}`,
+        name: whole.name.replace("Australian Capital Territory", "Canberra"),
+      });
+    }
     return { key: division.code, name: plain(division.name), places: byName(places) };
   });
   return byName(divisions);
 }
 
-function pointOf(unit: Unit, name: string, towns: Town[], listed: ListedPlace[]): Point | undefined {
+function pointOf(unit: Unit, name: string, towns: Town[], listed: ListedPlace[]): ZonedPoint | undefined {
   const [first, second = ""] = unit.code.split(".");
   const inside = ({ units }: { units: string[] }) => units[0] === first && (second === "" || units[1] === second);
   const sameName = (place: { name: string; units: string[] }) => place.units[0] === first && place.name === name;
-  return mainTown(towns.filter(inside)) ?? listed.find(inside) ?? mainTown(towns.filter(sameName)) ?? listed.find(sameName);
+  return (
+    mainTown(towns.filter(inside)) ?? listed.find(inside) ?? mainTown(towns.filter(sameName)) ?? listed.find(sameName)
+  );
 }
 
-function pointByHand(country: string, unit: Unit): Point | undefined {
+function pointByHand(country: string, unit: Unit): ZonedPoint | undefined {
   const points = UNIT_POINTS[country];
   return points?.get(unit.code) ?? points?.get(unit.code.split(".").at(-1)!);
 }
@@ -114,7 +135,8 @@ const BOROUGHS: Record<string, string> = {
 
 function londonBoroughs(towns: Town[]): Place[] {
   return Object.entries(BOROUGHS).map(([code, name]) => {
-    const { latitude, longitude } = mainTown(towns.filter((town) => town.units[1] === "GLA" && town.units[2] === code))!;
-    return { key: `adm3:ENG.GLA.${code}`, name, latitude, longitude };
+    const inside = towns.filter((town) => town.units[1] === "GLA" && town.units[2] === code);
+    const { latitude, longitude, timeZone } = mainTown(inside)!;
+    return { key: `adm3:ENG.GLA.${code}`, name, latitude, longitude, timeZone };
   });
 }

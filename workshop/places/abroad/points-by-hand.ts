@@ -1,4 +1,4 @@
-import { type Point } from "../sources.ts";
+import type { Point } from "../sources.ts";
 
 /**
  * Units for which neither list of places has one inside: read off maps, right to about 3 km.
