@@ -11,7 +11,7 @@ export function makeWorldMap(): string {
     .precision(0);
   const outline = geoPath(projection).digits(1)(feature(atlas, atlas.objects.land));
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1000 500" width="1000" height="500">
-<path d="${outline}" fill="#231c12" stroke="#8a7444" stroke-width=".6" stroke-linejoin="round"/>
+<path d="${outline}" fill="#332919" stroke="#a98e55" stroke-width=".7" stroke-linejoin="round"/>
 </svg>
 `;
 }
