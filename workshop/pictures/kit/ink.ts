@@ -22,6 +22,7 @@ export const engraving = (sheet: Sheet, content: string, { ground = "", paint = 
     .lines { fill: none; stroke: ${paint}; stroke-width: ${sheet.weight}; stroke-linejoin: round; stroke-linecap: round }
     .hair { stroke-width: ${sheet.weight * 0.6}; opacity: .55 }
     .solid, text { fill: ${paint}; stroke: none }
+    .front { fill: #000 }
     text { text-anchor: middle; dominant-baseline: central; white-space: pre }
     .capitals { font-family: Cinzel }
     .hebrew { font-family: "Noto Serif Hebrew" }

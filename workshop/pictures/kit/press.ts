@@ -3,7 +3,7 @@ import { mkdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { fileURLToPath } from "node:url";
 import { type Browser, chromium, type Page } from "@playwright/test";
-import sharp from "sharp";
+import sharp, { type Sharp } from "sharp";
 
 const site = fileURLToPath(new URL("../../../site", import.meta.url));
 
@@ -12,6 +12,10 @@ export interface Picture {
   height: number;
   /** The whole drawing as SVG. */
   draw: () => string | Promise<string>;
+  /** Shapes of class `front` hide what lies behind them: drawn in black, which then turns transparent. */
+  hides?: boolean;
+  /** Soft shades, which a small palette would break into spots. */
+  shaded?: boolean;
   /** Where the site serves it; the ending decides the format. */
   addresses: string[];
 }
@@ -33,6 +37,33 @@ const fontStyles = () =>
     })
     .join("");
 
+const png = (sheet: Sharp, shaded = false) =>
+  sheet
+    .clone()
+    .png(shaded ? { effort: 10 } : { palette: true, quality: 95, effort: 10, dither: 0.5 })
+    .toBuffer();
+
+/** Clean lines are smallest kept whole, engraved surfaces when blurred a little: whichever it is wins. */
+async function webp(sheet: Sharp): Promise<Buffer> {
+  const whole = await sharp(await png(sheet))
+    .webp({ lossless: true, effort: 6 })
+    .toBuffer();
+  const blurred = await sheet.clone().webp({ quality: 86, alphaQuality: 92, effort: 6 }).toBuffer();
+  return whole.length < blurred.length ? whole : blurred;
+}
+
+/** Light stays, black becomes clear: laid on black, the picture looks as before. */
+async function withoutBlack(shot: Sharp) {
+  const { data, info } = await shot.flatten({ background: "#000" }).raw().toBuffer({ resolveWithObject: true });
+  const out = Buffer.alloc(info.width * info.height * 4);
+  for (let i = 0; i < info.width * info.height; i += 1) {
+    const [r, g, b] = [data[i * 3]!, data[i * 3 + 1]!, data[i * 3 + 2]!];
+    const light = Math.max(r, g, b);
+    if (light) out.set([(r * 255) / light, (g * 255) / light, (b * 255) / light, light], i * 4);
+  }
+  return sharp(out, { raw: { width: info.width, height: info.height, channels: 4 } });
+}
+
 /** A browser that sets type and draws lines; its picture is encoded for the site. */
 export async function openPress() {
   const browser: Browser = await chromium.launch({ executablePath: chromiumPath() });
@@ -44,7 +75,7 @@ export async function openPress() {
     Object.keys(FACES),
   );
 
-  async function pull({ width, height, draw }: Picture): Promise<Buffer> {
+  async function pull({ width, height, draw, hides }: Picture) {
     await page.setViewportSize({ width, height });
     await page.evaluate(
       (svg) => {
@@ -52,20 +83,18 @@ export async function openPress() {
       },
       await draw(),
     );
-    return page.screenshot({ omitBackground: true });
+    const shot = sharp(await page.screenshot({ omitBackground: true }));
+    return hides ? withoutBlack(shot) : shot;
   }
 
   return {
     async print(picture: Picture): Promise<string[]> {
-      const sheet = sharp(await pull(picture));
+      const sheet = await pull(picture);
       const report: string[] = [];
       for (const address of picture.addresses) {
         const file = site + address;
         mkdirSync(dirname(file), { recursive: true });
-        const encoded = address.endsWith(".webp")
-          ? sheet.clone().webp({ quality: 86, alphaQuality: 92, effort: 6 })
-          : sheet.clone().png({ palette: true, quality: 95, effort: 10, dither: 0.5 });
-        writeFileSync(file, await encoded.toBuffer());
+        writeFileSync(file, await (address.endsWith(".webp") ? webp(sheet) : png(sheet, picture.shaded)));
         report.push(`${address} ${Math.round(statSync(file).size / 1024)} kB`);
       }
       return report;

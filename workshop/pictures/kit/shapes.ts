@@ -62,3 +62,24 @@ export function crosslet([x, y]: Point, size: number, turn = 0, attributes = 'cl
 
 export const move = (x: number, y: number, content: string, more = "") =>
   `<g transform="translate(${round(x)} ${round(y)}) ${more}">${content}</g>`;
+
+/** A smooth line through the points. */
+export function curve(points: readonly Point[], closed = false): string {
+  const count = points.length;
+  const at = (i: number) => (closed ? points[(i + count) % count]! : points[Math.min(count - 1, Math.max(0, i))]!);
+  let path = `M${points[0]!.map(round).join(" ")}`;
+  for (let i = 0; i < (closed ? count : count - 1); i += 1) {
+    const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
+    const first = [b[0] + (c[0] - a[0]) / 6, b[1] + (c[1] - a[1]) / 6];
+    const second = [c[0] - (d[0] - b[0]) / 6, c[1] - (d[1] - b[1]) / 6];
+    path += `C${[...first, ...second, ...c].map(round).join(" ")}`;
+  }
+  return closed ? `${path}Z` : path;
+}
+
+/** A star with long and short points, as an outline. */
+export const pointedStar = (n: number, centre: Point, outer: number, inner: number, from = 0) =>
+  through(
+    ring(n, centre, outer, from).flatMap((tip, i) => [tip, around(centre, inner, from + ((i + 0.5) * 360) / n)]),
+    true,
+  );
