@@ -43,7 +43,7 @@ export function isModalOpen(): boolean {
  * Shows a dialog, in place of the one that may be open. The result closes this dialog and no other: for answers that
  * come late, when the person may have opened something else and be writing in it.
  */
-export function openModal(options: ModalOptions): () => void {
+export function openModal(options: ModalOptions): (immediate?: boolean) => void {
   const host = $("#modalRoot");
   if (!host) return () => {};
   const turn = ++modal.turn;
@@ -67,8 +67,8 @@ export function openModal(options: ModalOptions): () => void {
   setTimeout(() => {
     if (modal.open && modal.turn === turn) first?.focus({ preventScroll: true });
   }, 80);
-  return () => {
-    if (modal.turn === turn) closeModal();
+  return (immediate) => {
+    if (modal.turn === turn) closeModal(immediate);
   };
 }
 

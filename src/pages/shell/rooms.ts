@@ -1,5 +1,12 @@
+import { bindGuardianPanel, guardianActivateProfile, loadGuardianModule } from "./guardian/panel.ts";
+import { guardianPanelView } from "./guardian/view.ts";
 import { pageHead } from "./markup.ts";
 import { moduleBack } from "./module-page.ts";
+import { loadEngineProfileCard } from "./profile/card.ts";
+import { openChartData } from "./profile/chart-data.ts";
+import { editProfileModal } from "./profile/editor.ts";
+import { openProfileSwitch } from "./profile/switch.ts";
+import { profileView } from "./profile/view.ts";
 import { toast } from "./toast.ts";
 
 /*
@@ -31,7 +38,7 @@ export const rooms = {
   readingView: emptyPage("LECTIO", "魔法<em>图书馆</em>"),
   recordsView: emptyPage("MEMORIA", "魔法<em>日记</em>"),
   hubView: emptyPage("ARS · 功能", "全部<em>功能</em>"),
-  profileView: emptyPage("PERSONA", "档案与<em>设置</em>"),
+  profileView,
 
   // home/: the day's reading and the light behind it
   loadHomeDaily: nothing,
@@ -65,11 +72,13 @@ export const rooms = {
   instrumentJump: nothing as (index: number) => void,
 
   // guardian/
-  guardianPanelView: emptyModule("守护天使<em>计算</em>"),
-  bindGuardianPanel: nothing,
-  loadGuardianModule: nothing,
-  guardianActivateProfile: nothing as (id: string) => void,
+  guardianPanelView,
+  bindGuardianPanel,
+  loadGuardianModule,
+  guardianActivateProfile,
   guardianIntroDisabled: (): boolean => true,
+  guardianIntroMarkup: (): string => "",
+  startGuardianIntro: nothing as (overlay: HTMLElement) => void,
   /** whether the next showing of the guardian panel begins with its intro */
   guardianIntro: { pending: false },
 
@@ -99,10 +108,10 @@ export const rooms = {
   initGuideSystem: nothing,
 
   // profile/
-  loadEngineProfileCard: nothing,
-  editProfileModal: soon("出生档案"),
-  openProfileSwitch: soon("档案切换"),
-  openChartData: soon("星盘数据"),
+  loadEngineProfileCard,
+  editProfileModal,
+  openProfileSwitch,
+  openChartData,
   openVault: soon("数据保险箱"),
   vaultSetupModal: soon("数据保险箱"),
 

@@ -1,0 +1,96 @@
+import type { PublicRecord } from "../../../contract/engine.ts";
+import { $ } from "../dom.ts";
+import { type EngineBridge, engineBridge } from "../engine-bridge.ts";
+import { openModal } from "../modal.ts";
+import { state } from "../state.ts";
+import { toast } from "../toast.ts";
+import { bindBirthMoment } from "./birth-moment.ts";
+import { editorBody, editorFooter } from "./editor-form.ts";
+import { rememberProfile } from "./mirror.ts";
+import { buildProfileLocationTree } from "./places.ts";
+import { bindPlacePicker, type PlacePicker } from "./places-picker.ts";
+import { renderInPlace } from "./render.ts";
+
+const NO_ENGINE = "计算引擎未加载，请通过 HTTP 部署后使用。";
+type Say = (text: string, kind?: "error" | "ok" | "loading") => void;
+
+/** The one place where a birth profile is entered or calculated anew. */
+export function editProfileModal(): void {
+  const close = openModal({
+    kicker: "NATIVITY · 原站计算",
+    title: "出生档案",
+    sub: "出生档案用于守护天使等先天灵性内容；每日运势/神秘学仪表盘请另建一份现居地档案。",
+    body: editorBody(state.profile.name),
+    footer: editorFooter,
+    onMount(root) {
+      const status = $("#pfStatus", root)!;
+      const say: Say = (text, kind) => {
+        status.textContent = text;
+        if (kind) status.dataset.state = kind;
+        else delete status.dataset.state;
+      };
+      const moment = bindBirthMoment(root, state.profile.birth, new Date());
+      const places = bindPlacePicker(root, () => {
+        $("#pfProvinceSelect", root)!.removeAttribute("aria-invalid");
+        if (status.dataset.state === "ok") say("");
+      });
+      const nameField = $<HTMLInputElement>("#pfName", root)!;
+      nameField.addEventListener("input", () => nameField.removeAttribute("aria-invalid"));
+      const button = $<HTMLButtonElement>("#pfSave", root)!;
+
+      button.addEventListener("click", async () => {
+        const refuse = (text: string, field: HTMLElement) => {
+          say(text, "error");
+          field.setAttribute("aria-invalid", "true");
+          field.focus();
+        };
+        const name = nameField.value.trim();
+        const place = places.selected();
+        const bridge = engineBridge();
+        if (!name) return refuse("请填写姓名或代号。", nameField);
+        if (!place) return refuse("请按「省 → 市 → 区县」逐级选择出生地点。", $("#pfProvinceSelect", root)!);
+        if (!bridge) return say(NO_ENGINE, "error");
+        button.disabled = true;
+        say("正在用原站代码计算星盘与守护天使…", "loading");
+        try {
+          const record = await bridge.calculateProfile({ name, ...moment(), cityId: place.id });
+          rememberProfile(record);
+          close();
+          renderInPlace();
+          toast(savedNotice(record));
+        } catch (error) {
+          button.disabled = false;
+          say((error as Error)?.message || "计算失败，请核对输入", "error");
+        }
+      });
+
+      const bridge = engineBridge();
+      if (bridge) offerPlaces(root, bridge, places, say);
+      else say(NO_ENGINE, "error");
+    },
+  });
+}
+
+function savedNotice({ saved, guardianAngel }: PublicRecord): string {
+  return saved === false
+    ? "星盘已计算 · 注意：浏览器不允许保存，这份档案尚未存好，请先备份再关闭"
+    : `档案已保存 · ${guardianAngel?.english || "星盘已计算"}`;
+}
+
+/** Fetches the catalogue and returns to the place of the current profile, if it still has one. */
+async function offerPlaces(root: HTMLElement, bridge: EngineBridge, places: PlacePicker, say: Say) {
+  const known = bridge.currentProfile().catch(() => null);
+  try {
+    const tree = buildProfileLocationTree(await bridge.locationCatalog());
+    if (tree.byId.size === 0) return say("原站地址库未返回可用地点，请稍后重试。", "error");
+    places.open(tree);
+    const user = (await known)?.user;
+    const place = tree.byId.get(String(user?.cityId)) ?? tree.byLabel.get(user?.cityLabel || state.profile.place);
+    if (!place) return;
+    places.choose(place);
+    say(`已回填当前档案地点（${place.label}），可逐级修改后重新计算。`, "ok");
+  } catch (error) {
+    say((error as Error)?.message || "地址库载入失败", "error");
+    $("#pfProvinceSelect", root)!.replaceChildren(new Option("地址库载入失败", ""));
+  }
+}

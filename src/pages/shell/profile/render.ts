@@ -1,0 +1,8 @@
+import { $ } from "../dom.ts";
+import { render } from "../tabs.ts";
+
+/** Builds the page anew after a dialog; the keyboard goes on from the page when the button it came from is gone. */
+export function renderInPlace(): void {
+  render();
+  if (document.activeElement === document.body) $("#view")?.focus({ preventScroll: true });
+}

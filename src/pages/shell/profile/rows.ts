@@ -1,0 +1,16 @@
+import { esc } from "../../../ui/esc.ts";
+
+/** Named values; the texts may come from anywhere. */
+export function factsHTML(rows: readonly (readonly [name: string, value: unknown])[]): string {
+  return `<dl class="kv">${rows
+    .map(
+      ([name, value]) =>
+        `<div class="kv__row"><dt class="kv__k">${esc(name)}</dt><dd class="kv__v">${esc(value)}</dd></div>`,
+    )
+    .join("")}</dl>`;
+}
+
+/** The birth line under a person's name; the place may be unknown. */
+export function birthLine(person: { birthDate: string; birthTime: string; cityLabel?: string }): string {
+  return `${person.birthDate} ${person.birthTime} · ${person.cityLabel || ""}`;
+}

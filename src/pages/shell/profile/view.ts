@@ -1,0 +1,71 @@
+import { esc } from "../../../ui/esc.ts";
+import { icon } from "../../../ui/icon.ts";
+import { kesh } from "../content.ts";
+import { pageHead, sectionHead, segHTML } from "../markup.ts";
+import { state } from "../state.ts";
+import { factsHTML } from "./rows.ts";
+import { settingsBlock } from "./settings.ts";
+
+const BLOCKS: Record<string, () => string> = {
+  overview: overviewBlock,
+  files: filesBlock,
+  vault: vaultBlock,
+  settings: settingsBlock,
+};
+
+/** The profile tab. The engine's own view of the profile is loaded into it afterwards. */
+export function profileView(): string {
+  const segment = state.seg.profile ?? "overview";
+  const blocks = segment === "overview" ? Object.keys(BLOCKS) : [segment];
+  return `<div class="profile-page">${pageHead({
+    kicker: "PERSONA · 个人",
+    title: "档案与<em>设置</em>",
+    sub: "档案、星盘、保险箱与显示设置；出生档案由原站代码计算，写入原站同一份本机存储。",
+    index: "PERSONA",
+  })}
+${segHTML("profile", kesh().profile.periods)}
+${hero()}
+<div id="profileEngineCard" aria-live="polite"></div>
+${blocks.map((name) => BLOCKS[name]?.() ?? "").join("\n")}</div>`;
+}
+
+function hero(): string {
+  const { version, profile } = kesh();
+  const { name, id, since } = profile.identity;
+  return `<section class="persona" data-reveal>
+<span class="persona__avatar" aria-hidden="true">V</span>
+<div class="persona__who"><h2 class="persona__name">${esc(state.profile.name || name)}</h2><small>${esc(id)} · ${esc(since)}</small>
+<p class="tags"><span class="tag tag--gold">本机档案</span><span class="tag">v${esc(version)}</span></p></div>
+<button class="btn" type="button" data-action="edit-profile">编辑</button>
+</section>`;
+}
+
+function overviewBlock(): string {
+  return (
+    sectionHead("概览", "OVERVIEW") +
+    factsHTML([
+      ["当前版本", `v${kesh().version}`],
+      ["本机记录", `${state.records.length} 条`],
+      ["数据位置", "手机本机存储"],
+      ["使用边界", "自我觉察辅助 · 非预测 · 非医疗"],
+    ])
+  );
+}
+
+function filesBlock(): string {
+  const { name, birth, place } = state.profile;
+  return `${sectionHead("档案", "FILES · 本机")}${factsHTML([
+    ["常用名称", name || "未填写"],
+    ["出生日期", birth || "未填写"],
+    ["常用地点", place || "未填写"],
+  ])}
+<div class="leaf-actions"><button class="btn" type="button" data-action="edit-profile">编辑档案</button><button class="btn" type="button" data-action="chart-data">查看星盘数据</button></div>
+<p class="leaf-note">档案只保存在本机，用于记录与节律展示；本界面不据此生成任何预测。</p>`;
+}
+
+function vaultBlock(): string {
+  return `${sectionHead("数据保险箱", "VAULT · 本机")}
+<section class="setting setting--lead" data-reveal>${icon("i-shield")}<div class="setting__text"><h3 class="setting__title">加密备份 <span class="tag tag--gold">本机</span></h3>
+<p class="setting__desc">档案与魔法日记只保存在手机本机；用恢复码导出加密备份，换机或清理前先备份。</p></div>
+<button class="btn btn--gold" type="button" data-action="vault">打开数据保险箱</button></section>`;
+}
