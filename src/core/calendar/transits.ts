@@ -1,6 +1,6 @@
 /** Where the seven planets stand at a moment, and how they touch a birth chart. */
 import { PLANET_KEYS } from "../../../content/chart/planets.ts";
-import type { ChartPoint, ChartRecord, MovingPoint, PlanetKey } from "../../contract/chart.ts";
+import type { ChartPoint, MovingPoint, PlanetKey } from "../../contract/chart.ts";
 import { type AspectMatch, closestAspect } from "../archangels/aspects.ts";
 import { planetPoint } from "../chart/points.ts";
 
@@ -18,7 +18,7 @@ export interface TransitList {
   aspects: TransitAspect[];
 }
 
-type NatalChart = Pick<ChartRecord, (typeof NATAL_POINTS)[number]>;
+type NatalChart = Readonly<Record<(typeof NATAL_POINTS)[number], Pick<ChartPoint, "longitude">>>;
 
 export function transitAspects(chart: NatalChart, date: Date | number): TransitList {
   const points = PLANET_KEYS.map((key) => [key, planetPoint(key, date)] as const);

@@ -2,7 +2,7 @@ import { section, status } from "../section.ts";
 
 export function psalmSection(): string {
   return section(
-    { id: "psalmTalismanSection", title: "个人护符诗篇", label: "PSALMUS · GEMATRIA" },
+    { id: "psalmTalismanSection", title: "个人护符诗篇", label: "PSALMUS TALISMANICUS" },
     `<p>只计算希伯来辅音，词尾字母按普通数值计算；中文姓名请先输入自己确认的拼音。</p>
 <form class="form" id="psalmTalismanForm">
 <label class="field"><span class="field__label">希伯来姓名或已确认的拉丁拼写</span><input id="psalmNameInput" maxlength="100" placeholder="例如：מיכאל 或 Zevaved" autocomplete="off" dir="auto"></label>
