@@ -75,8 +75,10 @@ export function unitsOf(country: string, level: 1 | 2): Unit[] {
 
 const SEATS = ["PPLC", "PPLA", "PPLA2", "PPLA3"];
 
-/** The place that stands for a unit: its seat, else its largest town. */
-export function mainTown(candidates: Town[]): Town | undefined {
+/** The place that stands for a unit: the town of the same name, its seat, or its largest town, in this order. */
+export function mainTown(inside: Town[], ...names: string[]): Town | undefined {
+  const namesakes = inside.filter((town) => [town.name, ...town.otherNames].some((name) => names.includes(name)));
+  const candidates = namesakes.length ? namesakes : inside;
   const rank = (town: Town) => (SEATS.includes(town.kind) ? SEATS.indexOf(town.kind) : SEATS.length);
   return candidates.reduce<Town | undefined>(
     (best, town) =>

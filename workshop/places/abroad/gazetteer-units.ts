@@ -82,13 +82,16 @@ export function gazetteerDivisions({ code, level, plain }: Country): Division[] 
   return byName(divisions);
 }
 
+/**
+ * The town that gives the unit its name, as far as it lies there, else the unit's seat or largest town. Some towns
+ * have no code of the second level; and a name that occurs elsewhere in the first level is only the last resort.
+ */
 function pointOf(unit: Unit, name: string, towns: Town[], listed: ListedPlace[]): ZonedPoint | undefined {
   const [first, second = ""] = unit.code.split(".");
   const inside = ({ units }: { units: string[] }) => units[0] === first && (second === "" || units[1] === second);
   const sameName = (place: { name: string; units: string[] }) => place.units[0] === first && place.name === name;
-  return (
-    mainTown(towns.filter(inside)) ?? listed.find(inside) ?? mainTown(towns.filter(sameName)) ?? listed.find(sameName)
-  );
+  const candidates = towns.filter((town) => inside(town) || (sameName(town) && town.units[1] === ""));
+  return mainTown(candidates, name) ?? listed.find(inside) ?? mainTown(towns.filter(sameName)) ?? listed.find(sameName);
 }
 
 function pointByHand(country: string, unit: Unit): ZonedPoint | undefined {

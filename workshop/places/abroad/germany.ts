@@ -42,7 +42,7 @@ export function germany(): Division[] {
     const inState = kreise.filter((kreis) => kreis.properties.AGS.startsWith(number));
     const places = inState.map(({ properties: { AGS, GEN, BEZ }, geometry }) => {
       const shared = inState.filter((other) => other.properties.GEN === GEN).length > 1;
-      const { latitude, longitude } = pointInside([geometry], towns);
+      const { latitude, longitude } = pointInside([geometry], towns, GEN);
       return {
         key: `ags:${AGS}`,
         name: shared && BEZ === "Landkreis" ? `${GEN} (Landkreis)` : GEN,

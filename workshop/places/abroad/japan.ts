@@ -39,11 +39,11 @@ export function japan(): Division[] {
     const places = municipalities.map(({ number, name, cells }) => {
       if (cells.size === 0) throw new Error(`${number} ${name} has no area`);
       // A cell on a border belongs to both sides: a town in it may be the neighbour's, unless it has this name.
+      const names = [name, name.slice(0, -1)];
       const own = (cell: string, town: Town) =>
-        owners.get(cell)!.length === 1 ||
-        town.otherNames.some((other) => other === name || other === name.slice(0, -1));
+        owners.get(cell)!.length === 1 || town.otherNames.some((other) => names.includes(other));
       const inside = [...cells].flatMap((cell) => (towns.get(cell) ?? []).filter((town) => own(cell, town)));
-      const { latitude, longitude } = mainTown(inside) ?? middle([...cells]);
+      const { latitude, longitude } = mainTown(inside, ...names) ?? middle([...cells]);
       return { key: `jis:${number}`, name, latitude, longitude };
     });
     const key = gazetteerCodes.get(PREFECTURES[index]!);

@@ -70,14 +70,10 @@ export function korea(): Division[] {
     const places = [...units]
       .filter(([code]) => code.startsWith(province))
       .map(([code, parts]) => {
+        const latin = CITIES[code] ?? latinName(parts[0]!.properties.sig_kor_nm);
         const areas = parts.map((part) => part.geometry);
-        const { latitude, longitude } = pointInside(areas, towns);
-        return {
-          key: `sgg:${code}`,
-          name: CITIES[code] ?? latinName(parts[0]!.properties.sig_kor_nm),
-          latitude,
-          longitude,
-        };
+        const { latitude, longitude } = pointInside(areas, towns, latin, latin.replace(/-(si|gun|gu)$/, ""));
+        return { key: `sgg:${code}`, name: latin, latitude, longitude };
       });
     return { key, name, places: byName(places) };
   });

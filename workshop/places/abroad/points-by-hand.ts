@@ -1,7 +1,7 @@
 import type { Point } from "../sources.ts";
 
 /**
- * Units for which neither list of places has one inside: read off maps, right to about 3 km.
+ * Units for which neither list of places has one inside, or only a neighbour's: read off maps, right to about 3 km.
  * Each row: the last part of the unit's code, latitude, longitude, name.
  */
 const ROWS: Record<string, string> = {
@@ -67,6 +67,7 @@ const ROWS: Record<string, string> = {
 40 4.18 73.51 Male
 38 4.37 73.65 Kaafu Atoll`,
   MY: `
+0904 4.30 101.15 Kampar
 1225 6.18 116.23 Tuaran
 1215 6.71 117.03 Pitas
 1301 1.54 110.57 Asajaya

@@ -6,8 +6,9 @@ type Ring = [longitude: number, latitude: number][];
 export type Area = { type: "Polygon"; coordinates: Ring[] } | { type: "MultiPolygon"; coordinates: Ring[][] };
 
 /** The main town inside some areas, else their middle. */
-export function pointInside(areas: Area[], towns: Town[]): Point {
-  const town = mainTown(towns.filter((candidate) => areas.some((area) => contains(area, candidate))));
+export function pointInside(areas: Area[], towns: Town[], ...names: string[]): Point {
+  const inside = towns.filter((town) => areas.some((area) => contains(area, town)));
+  const town = mainTown(inside, ...names);
   if (town) return town;
   // Measured on the flat map: a ring wound the wrong way would mean the rest of the globe on the sphere.
   const [longitude, latitude] = geoPath(null).centroid({

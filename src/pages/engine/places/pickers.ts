@@ -1,58 +1,64 @@
-// To be replaced by the places helper, under these names: so far only China, without notes and counts.
-import type { LocationRecord } from "../../../contract/places.ts";
-import { byId } from "../elements.ts";
-import { LOCATION_INDEX, resolveLocation } from "./locations.ts";
+/** The two place pickers of the page: where somebody was born, and where today's sky is watched from. */
+import { CHECKED_PLACE_NOTE, FIRST_PLACE_NOTE } from "../../../../content/places/notes.ts";
+import type { ChinaLocationTotals, CountryNode } from "../../../contract/places.ts";
+import { coordinatesText, placeDetailText } from "../../../core/places/coordinates.ts";
+import { countText } from "../../../core/places/countries.ts";
+import { published } from "../../../platform/publish.ts";
+import { byId, find, setText } from "../elements.ts";
+import { state } from "../state.ts";
+import { createCascade } from "./cascade.ts";
+import { changeCountry } from "./change-country.ts";
+import { getLocationAudit } from "./locations.ts";
 
-const select = (id: string) => byId<HTMLSelectElement>(id);
+const birth = createCascade("birth", (country) => setText("locationCount", locationCountText(country)));
+const observation = createCascade("observation");
 
-function fill(id: string, belongs: (place: LocationRecord) => boolean, chosen = ""): void {
-  const places = [...LOCATION_INDEX.values()].filter(belongs);
-  select(id).replaceChildren(new Option("请选择", ""), ...places.map((place) => new Option(place.label, place.id)));
-  select(id).value = chosen;
-  select(id).disabled = !places.length;
-}
-
-function cascade(who: "birth" | "observation") {
-  const [province, city, place] = ["Province", "City", "Place"].map((part) => who + part);
-  const self = {
-    provinces: (code?: string) => {
-      fill(province, ({ level }) => level === "province", code);
-      self.cities();
-    },
-    cities: (code?: string) => {
-      const of = select(province).value;
-      fill(city, (one) => Boolean(of) && one.level === "city" && one.provinceCode === of, code);
-      self.districts();
-    },
-    districts: (code?: string) => {
-      const of = select(city).value;
-      fill(place, ({ cityCode }) => Boolean(of) && cityCode === of, code || of);
-    },
-    show: (code: string) => {
-      const found = resolveLocation(code);
-      if (!found) return false;
-      self.provinces(found.provinceCode);
-      self.cities(found.cityCode);
-      self.districts(found.id);
-      return true;
-    },
-  };
-  return self;
-}
-
-const birth = cascade("birth");
-const observation = cascade("observation");
-
-export const populateLocations = () => birth.provinces();
-export const populateCities = birth.cities;
-export const populateDistricts = birth.districts;
+export const populateLocations = birth.reset;
+export const populateBirthProvinces = birth.showProvinces;
+export const populateCities = birth.showCities;
+export const populateDistricts = birth.showPlaces;
 export const setLocationSelection = birth.show;
-export const selectedCity = () => resolveLocation(select("birthPlace").value);
-export const populateObservationLocations = () => observation.provinces();
-export const populateObservationCities = observation.cities;
-export const populateObservationDistricts = observation.districts;
-export const setObservationLocationSelection = observation.show;
-export function updateCoordinates(): void {}
-/** The change handlers of the two country lists. */
-export async function changeBirthCountry(): Promise<void> {}
-export async function changeObservationCountry(): Promise<void> {}
+export const selectedCountry = birth.country;
+export const selectedProvince = birth.province;
+export const selectedDivisionCity = birth.city;
+export const selectedCity = birth.place;
+
+export const populateObservationProvinces = observation.showProvinces;
+export const populateObservationCities = observation.showCities;
+export const populateObservationDistricts = observation.showPlaces;
+export const observationCountry = observation.country;
+export const observationProvince = observation.province;
+export const observationDivisionCity = observation.city;
+
+export function setObservationLocationSelection(code: string): boolean {
+  const shown = observation.show(code);
+  if (shown) observation.open();
+  return shown;
+}
+
+export function populateObservationLocations(): void {
+  observation.reset();
+  observation.open();
+  if (state.pendingObservationId) setObservationLocationSelection(state.pendingObservationId);
+}
+
+export const changeBirthCountry = () => changeCountry("birthCountry", "formStatus", birth, updateCoordinates);
+export const changeObservationCountry = () =>
+  changeCountry("observationCountry", "currentContextStatus", observation, () => {});
+
+export function locationCountText(country: CountryNode): string {
+  const totals = published<ChinaLocationTotals>("CHINA_LOCATION_TOTALS");
+  return countText(country, totals ?? { provinces: 0, cities: 0, counties: 0 });
+}
+
+/** The coordinates and the clock of the chosen birth place, and what to mind about it. */
+export function updateCoordinates(): void {
+  const place = selectedCity();
+  const [value, detail] = byId("coordinatesPreview").children;
+  value!.textContent = place ? coordinatesText(place) : "—";
+  detail!.textContent = place ? placeDetailText(place) : "选择出生地点后自动填入";
+  const note = find("locationAccuracyNote");
+  if (!note) return;
+  const audit = place && getLocationAudit(place.id);
+  note.textContent = audit?.ok ? audit.warning || CHECKED_PLACE_NOTE : FIRST_PLACE_NOTE;
+}

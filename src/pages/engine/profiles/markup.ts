@@ -1,7 +1,5 @@
+import { FIRST_PLACE_NOTE } from "../../../../content/places/notes.ts";
 import { section } from "../section.ts";
-
-const FIRST_PLACE_NOTE =
-  "地点请按国家、省市、区县逐级选择。提醒：福建省福州市的规范区名是“晋安区”，“静安区”属于上海市；迁移占星线路还必须结合准确出生时间，只有日期无法复核前五城市。";
 
 /** The birth form. */
 export function profileForm(): string {
