@@ -6,6 +6,8 @@ export const DIGESTS = {
   "content/mansions/lessons/lesson-4.ts": "A782275AC0448C87DA52D7EE0584D235715BC14398EA57086494CA25D9B37F7F",
   "content/mansions/lessons/lesson-5.ts": "E4182681AE2CD639F06477BC7850A0118E41635B4A475DFD3CE2C716396F2FCA",
   "content/mansions/lessons/lesson-6.ts": "066A09DEEEF6B01B69125A310320F73AD09A9954F6272B3B3583BCB201C988DD",
-  "site/engine/assets/lunar-mansions/moon-planetary-figure-original.png": "A36006D38EA44B7CF9A4C3DF5939A8CB53E10E8197D58A9C609493EE418E2D4B",
-  "site/engine/assets/lunar-mansions/moon-planetary-figure-gold.png": "BC9607898CBC731AF96CC1412EA75300A91586F09773537A7E0937E3DB841650",
+  "site/engine/assets/lunar-mansions/moon-planetary-figure-original.png":
+    "A36006D38EA44B7CF9A4C3DF5939A8CB53E10E8197D58A9C609493EE418E2D4B",
+  "site/engine/assets/lunar-mansions/moon-planetary-figure-gold.png":
+    "BC9607898CBC731AF96CC1412EA75300A91586F09773537A7E0937E3DB841650",
 } as const;

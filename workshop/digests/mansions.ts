@@ -16,10 +16,15 @@ const digest = (path: string) =>
     .digest("hex")
     .toUpperCase();
 
+function entry(path: string): string {
+  const line = `  "${path}": "${digest(path)}",\n`;
+  return line.length > 121 ? line.replace(": ", ":\n    ") : line; // as the formatter would break it
+}
+
 writeFileSync(
   new URL("content/mansions/digests.ts", root),
   `/** SHA-256 of each file; \`node --import tsx workshop/digests/mansions.ts\` renews them. */
 export const DIGESTS = {
-${FILES.map((path) => `  ${JSON.stringify(path)}: "${digest(path)}",\n`).join("")}} as const;
+${FILES.map(entry).join("")}} as const;
 `,
 );

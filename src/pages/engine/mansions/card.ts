@@ -18,7 +18,7 @@ const fold = (title: string, content: string) =>
 const row = (label: string, id: string) => `<div class="mansion__row"><dt>${label}</dt><dd id="${id}">—</dd></div>`;
 
 const passage = (heading: string, id: string, latin = false) =>
-  `<section class="mansion__passage"${latin ? ' lang="la"' : ""}><h4>${heading}</h4><p id="${id}">—</p></section>`;
+  `<section class="mansion__passage"${latin ? ' lang="la"' : ""}><h5>${heading}</h5><p id="${id}">—</p></section>`;
 
 function figures(): string {
   const { original, gold, width, height } = COURSE_FIGURES[0]!;
@@ -30,10 +30,10 @@ function figures(): string {
 /** Today's mansion inside the sky dashboard; hidden until it is first filled. */
 export function mansionCard(): string {
   return `<article id="lunarMansionToday" class="mansion" hidden>
-<header class="mansion__head"><p id="lunarMansionNumber" class="caps">第 — 宿</p><h3 id="lunarMansionName">—</h3>
+<header class="mansion__head"><p id="lunarMansionNumber" class="caps">第 — 宿</p><h4 id="lunarMansionName">—</h4>
 <p class="mansion__score"><b id="lunarMansionScore">—</b><small>/100</small></p>
 <p id="lunarMansionRange" class="mansion__range">—</p><p class="mansion__grade">择时强度：<span id="lunarMansionGrade">—</span></p></header>
-<section class="mansion__today"><h4>今日月宿魔法</h4><dl>${row("今日安全用途", "lunarMansionRitual")}${row("传统用途总表 · 历史主张", "lunarMansionEffect")}</dl></section>
+<section class="mansion__today"><h5>今日月宿魔法</h5><dl>${row("今日安全用途", "lunarMansionRitual")}${row("传统用途总表 · 历史主张", "lunarMansionEffect")}</dl></section>
 ${fold("查看择时强度依据", `<p id="lunarMansionReasons">—</p><p class="mansion__note">${SCORE_NOTE}</p>`)}
 ${fold(
   "传统制符 / 制像要点",

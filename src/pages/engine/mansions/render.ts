@@ -22,7 +22,7 @@ function addendum({ source, title, text, kind, risk }: CourseAddendum): HTMLElem
   const section = document.createElement("section");
   section.className = "mansion__passage";
   section.append(
-    createTextElement("h4", "", `${source} · ${title}`),
+    createTextElement("h5", "", `${source} · ${title}`),
     createTextElement("p", "", text),
     createTextElement("small", "", `${kind}；${risk}`),
   );
