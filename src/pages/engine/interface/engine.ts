@@ -2,7 +2,7 @@
 import { angelCalendar } from "../calendar/interface.ts";
 import { relationship } from "../compare/interface.ts";
 import { cycleCities, cycleInsight, cycleMapTheme } from "../cycles/interface.ts";
-import { daily, hourAngels } from "../daily/interface.ts";
+import { daily, hourAngels } from "../digest/interface.ts";
 import { guardianModule } from "../guardian/interface.ts";
 import { psalmTalisman } from "../psalm/interface.ts";
 import * as readings from "../readings/interface.ts";

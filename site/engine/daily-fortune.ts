@@ -1,0 +1,30 @@
+import type { DailyFortune } from "../../src/contract/fortune.ts";
+import { buildAiContext } from "../../src/core/fortune/ai-context.ts";
+import { astronomicalFigure } from "../../src/core/fortune/figure.ts";
+import { formatJupiterHourRange, jupiterHorizontal } from "../../src/core/fortune/jupiter.ts";
+import { chartLongitude, chartSign, locationFingerprint, profileFingerprint } from "../../src/core/fortune/natal.ts";
+import { calculateScores } from "../../src/core/fortune/scores.ts";
+import { stableLuckyNumber, stableSuggestions } from "../../src/core/fortune/suggestions.ts";
+import { followPage } from "../../src/pages/engine/fortune/follow.ts";
+import { render } from "../../src/pages/engine/fortune/render.ts";
+import { dailyJupiterHour, dailyJupiterHours } from "../../src/pages/engine/fortune/sky.ts";
+import { publish } from "../../src/platform/publish.ts";
+
+followPage();
+
+publish<DailyFortune>("VesperDailyFortune", {
+  render,
+  dailyJupiterHour,
+  dailyJupiterHours,
+  jupiterHorizontal,
+  calculateScores,
+  astronomicalFigure,
+  profileFingerprint,
+  locationFingerprint,
+  stableLuckyNumber,
+  stableSuggestions,
+  formatJupiterHourRange,
+  chartLongitude,
+  chartSign,
+  buildAiContext,
+});
