@@ -20,6 +20,12 @@ const entry = (id: string, changes: object = {}) => ({
   ...changes,
 });
 
+/** Goes past the cover into a panel, with the keyboard. */
+async function enter(page: Page, panel: string) {
+  await page.getByRole("button", { name: "进入Tessaron" }).press("Enter");
+  await page.locator(".category-tab", { hasText: panel }).press("Enter");
+}
+
 async function fillBirth(page: Page, name: string, date: string) {
   await page.getByLabel("姓名或代号").fill(name);
   await page.getByLabel("州 / 省级地区").selectOption("51");
@@ -33,6 +39,7 @@ async function fillBirth(page: Page, name: string, date: string) {
 test("a person finds their guardian, returns to it, and switches to another person", async ({ visit }) => {
   const page = await visit("/engine/");
   await page.getByRole("button", { name: "进入Tessaron" }).press("Enter");
+  await page.getByRole("button", { name: "录入出生资料" }).click();
   await fillBirth(page, "听澜", "2000-01-24");
   await page.getByRole("button", { name: "进入守护天使结果" }).click();
   await expect(page.locator("#guardianPortal")).toBeHidden();
@@ -65,6 +72,7 @@ test("a view that fails takes neither the start-up nor a saved profile with it",
   });
   await visit("/engine/");
   await page.getByRole("button", { name: "进入Tessaron" }).click();
+  await page.getByRole("button", { name: "录入出生资料" }).click();
   await fillBirth(page, "听澜", "2000-01-24");
   expect(await savedNames(page)).toEqual(["听澜"]);
 });
@@ -145,8 +153,7 @@ test("the chosen person stays chosen while they can't be shown", async ({ visit 
 
 test("a door leads in and back, and its section's fold comes along", async ({ visit }) => {
   const page = await visit("/engine/");
-  await page.getByRole("button", { name: "进入Tessaron" }).click();
-  await page.locator(".category-tab", { hasText: "实践功能区" }).click();
+  await enter(page, "实践功能区");
   await page.getByRole("button", { name: "进入时辰天使" }).click();
   await expect(page.locator("#hourAngelsSection")).toBeVisible();
   await page.getByRole("button", { name: "收起并返回入口" }).click();

@@ -1,18 +1,21 @@
 import { USAGE_STATEMENT } from "../../../../content/disclaimer/statement.ts";
+import { tagged } from "../../../contract/builds.ts";
 
 /** The chant loads only when the page is opened to be seen: start-up asks for it then. */
 export function ambientAudio(source: string): string {
   return `<audio id="ambientAudio" loop preload="none"${source && ` src="${source}"`}></audio>`;
 }
 
+const seal = `.${tagged("/engine/assets/images/cover-seal-gold.webp").slice("/engine".length)}`;
+
 export function entryCover(): string {
   return `<section class="gate entry-cover" id="entryCover" aria-labelledby="coverTitle">
 <canvas id="particleCanvas" aria-hidden="true"></canvas>
 <div class="gate__leaf">
 <p class="gate__sanctus caps">SANCTU · SANCTU · SANCTS</p>
-<svg class="cover__seal engraving" viewBox="0 0 200 200" aria-hidden="true"><circle cx="100" cy="100" r="96"/><circle class="hair" cx="100" cy="100" r="84"/><path d="M100 16 184 100 100 184 16 100Z"/><path class="hair" d="M40.6 40.6 159.4 40.6 159.4 159.4 40.6 159.4Z"/><circle cx="100" cy="100" r="42"/><path class="solid" d="M100 88 112 100 100 112 88 100Z"/></svg>
+<img class="cover__seal" src="${seal}" width="720" height="720" alt="" loading="lazy">
 <h2 class="gate__title" id="coverTitle">VESPERLANTIUM</h2>
-<p class="gate__sub">Tessaron · 守护天使星盘</p>
+<p class="gate__tagline"><span class="gate__name">Tessaron</span><span class="cover__point"> · </span><span>守护天使星盘</span></p>
 <div class="gate__form">
 <details class="fold" id="disclaimerDetails"><summary>阅读免责声明</summary><div class="disclaimer__text">${USAGE_STATEMENT.map((text) => `<p>${text}</p>`).join("")}</div></details>
 <label class="consent"><input id="disclaimerConfirmed" type="checkbox"><span>我已阅读并同意以上免责声明</span></label>
