@@ -30,10 +30,10 @@ export async function loadGuardianModule(): Promise<void> {
   const request = ++latestRequest;
   const wanted = () => request === latestRequest && body.isConnected;
   if (!engineBridge()) {
-    body.innerHTML = errorHTML("计算引擎未载入，请通过 HTTP 部署后使用。");
+    fill(body, errorHTML("计算引擎未载入，请通过 HTTP 部署后使用。"));
     return;
   }
-  body.innerHTML = loadingHTML("正在按原站代码计算守护天使名与玫瑰十字…");
+  wait(body, "正在按原站代码计算守护天使名与玫瑰十字…");
   try {
     const view = await withEngineFrame((engine) => {
       if (!engine?.VPL_ENGINE) throw new Error("计算引擎未载入");
@@ -43,12 +43,27 @@ export async function loadGuardianModule(): Promise<void> {
     });
     if (wanted()) showGuardian(body, view);
   } catch (error) {
-    if (wanted()) body.innerHTML = errorHTML((error as Error)?.message || undefined);
+    if (wanted()) fill(body, errorHTML((error as Error)?.message || undefined));
   }
 }
 
+/** Keeps the height meanwhile, so that the page does not jump away under the reader. */
+function wait(body: HTMLElement, text: string): void {
+  const height = body.offsetHeight;
+  fill(body, loadingHTML(text));
+  body.style.minHeight = `${height}px`;
+}
+
+/** The button that asked goes with the old content; the keyboard goes on from this place. */
+function fill(body: HTMLElement, markup: string): void {
+  const held = body.contains(document.activeElement);
+  body.innerHTML = markup;
+  body.style.minHeight = "";
+  if (held) body.focus({ preventScroll: true });
+}
+
 function showGuardian(body: HTMLElement, view: GuardianModuleView): void {
-  body.innerHTML = intakeHTML(view) + (view.profile ? resultHTML(view) : "");
+  fill(body, intakeHTML(view) + (view.profile ? resultHTML(view) : ""));
   if (!view.profile) return;
   $("#replaySigil", body)?.addEventListener("click", () => replayGuardianSigil(body));
   replayGuardianSigil(body);
@@ -59,7 +74,7 @@ export async function guardianActivateProfile(id: string): Promise<void> {
   const bridge = engineBridge();
   if (!body || !id || !bridge) return;
   latestRequest++; // an older reading must not cover the notice
-  body.innerHTML = loadingHTML("正在切换档案并按原站代码重算…");
+  wait(body, "正在切换档案并按原站代码重算…");
   try {
     const record = await bridge.activateProfile(id);
     rememberProfile(record);

@@ -13,6 +13,6 @@ ${pageHead({
   title: "守护天使<em>计算</em>",
   sub: "照搬原站这一模块的界面：档案索引、NGA 守护天使名（K11/K12 · 英文名 · 发音 · 希伯来名）、玫瑰十字轨迹与七大天使契合，全部用本机出生档案按原站算法实时计算。出生时刻与出生地必须准确；每日运势/仪表盘请使用现居地档案。",
 })}
-<div class="gx" id="guardianModule"><div id="guardianModuleBody">${loadingHTML()}</div></div>
+<div class="gx" id="guardianModule"><div id="guardianModuleBody" tabindex="-1">${loadingHTML()}</div></div>
 ${intro.pending ? rooms.guardianIntroMarkup() : ""}`;
 }

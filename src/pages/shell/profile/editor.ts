@@ -22,7 +22,9 @@ export function editProfileModal(): void {
     sub: "出生档案用于守护天使等先天灵性内容；每日运势/神秘学仪表盘请另建一份现居地档案。",
     body: editorBody(state.profile.name),
     footer: editorFooter,
-    onMount(root) {
+    onMount(host) {
+      // Answers that come after the dialog has gone still find its own fields, never those of a later one.
+      const root = $(".modal", host)!;
       const status = $("#pfStatus", root)!;
       const say: Say = (text, kind) => {
         status.textContent = text;
