@@ -1,5 +1,7 @@
 import { SHELL_BUILD } from "../../contract/builds.ts";
 import type { EngineProfiles } from "../../contract/engine.ts";
+import type { DailyDigest } from "../../contract/fortune.ts";
+import type { EngineJournal } from "../../contract/journal.ts";
 import { published } from "../../platform/publish.ts";
 
 /** The operations that are forwarded to the engine page, and how many arguments each one takes. */
@@ -45,7 +47,11 @@ const OPERATIONS = {
 type Operation = keyof typeof OPERATIONS;
 
 /** What the engine page publishes as `VPL_ENGINE`, as far as its records are named; the rest answers as unknown. */
-type Engine = EngineProfiles;
+type Engine = EngineProfiles &
+  EngineJournal & {
+    daily(): Promise<DailyDigest>;
+    angelCalendar(): { status: string; html: string };
+  };
 
 export type EngineBridge = { ready(): Promise<Engine> } & {
   [Name in Operation]: Name extends keyof Engine

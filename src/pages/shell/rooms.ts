@@ -1,5 +1,16 @@
 import { bindGuardianPanel, guardianActivateProfile, loadGuardianModule } from "./guardian/panel.ts";
 import { guardianPanelView } from "./guardian/view.ts";
+import { loadHomeDaily, updateHomeDaily } from "./home/daily.ts";
+import { dailyModal } from "./home/modal.ts";
+import { homeFxCleanup, initHomeFx } from "./home/parallax.ts";
+import { homeView } from "./home/view.ts";
+import { cleanupModuleStages } from "./hub/stages.ts";
+import { bindModuleTabs } from "./hub/tabs.ts";
+import { hubView } from "./hub/view.ts";
+import { practiceDetailModal } from "./journal/detail.ts";
+import { practiceFormModal } from "./journal/form.ts";
+import { loadRecordsData } from "./journal/list.ts";
+import { recordsView } from "./journal/view.ts";
 import { pageHead } from "./markup.ts";
 import { moduleBack } from "./module-page.ts";
 import { loadEngineProfileCard } from "./profile/card.ts";
@@ -25,6 +36,12 @@ const emptyModule =
   (..._given: unknown[]): string =>
     `${moduleBack}${emptyPage("ARS · 功能", title)()}`;
 
+const emptyPanel =
+  (label: string) =>
+  (host: HTMLElement): void => {
+    host.innerHTML = `<div class="plate"><h2>${label}</h2><p>该子功能按原站模块接入中。</p></div>`;
+  };
+
 const soon =
   (name: string) =>
   (..._given: unknown[]): void =>
@@ -34,18 +51,18 @@ const nothing = (..._given: unknown[]): void => {};
 
 export const rooms = {
   // Tabs: each returns the whole markup of its page
-  homeView: emptyPage("DAILY OBSERVATION", "每日<em>运势</em>"),
+  homeView,
   readingView: emptyPage("LECTIO", "魔法<em>图书馆</em>"),
-  recordsView: emptyPage("MEMORIA", "魔法<em>日记</em>"),
-  hubView: emptyPage("ARS · 功能", "全部<em>功能</em>"),
+  recordsView,
+  hubView,
   profileView,
 
   // home/: the day's reading and the light behind it
-  loadHomeDaily: nothing,
-  updateHomeDaily: nothing as (digest: unknown) => void,
-  dailyModal: soon("今日讯息") as (digest: unknown) => void,
-  initHomeFx: nothing,
-  homeFxCleanup: nothing,
+  loadHomeDaily,
+  updateHomeDaily,
+  dailyModal,
+  initHomeFx,
+  homeFxCleanup,
 
   // reading/: the library
   mountReading3D: nothing,
@@ -60,16 +77,26 @@ export const rooms = {
   ritualPanelView: emptyModule("仪式<em>存放</em>"),
 
   // journal/
-  loadRecordsData: nothing,
-  practiceFormModal: soon("新增日志"),
-  practiceDetailModal: soon("日志详情"),
+  loadRecordsData,
+  practiceFormModal,
+  practiceDetailModal,
 
   // hub/: the module pages and their sub-tabs
-  bindModuleTabs: nothing,
+  bindModuleTabs,
   /** releases the 3D stages of the sub-tabs; called before every page is built and on leaving */
-  cleanupModuleStages: nothing,
+  cleanupModuleStages,
   instrumentIndex: (): number => 0,
   instrumentJump: nothing as (index: number) => void,
+
+  // What other folders show in a sub-tab of the hub: each draws into the place it is given (hub/panels.ts)
+  renderInstruments: emptyPanel("Vesper道具"),
+  renderPsalmsTab: emptyPanel("诗篇检索"),
+  renderPalmTest: emptyPanel("学习天赋测试"),
+  renderOccultistQuiz: emptyPanel("神秘学家测试"),
+  renderTreePanel: emptyPanel("生命之树源质共振"),
+  renderPsalmPanel: emptyPanel("个人护符诗篇"),
+  renderRelationshipPanel: emptyPanel("双人星盘适配"),
+  renderMagicSquarePanel: emptyPanel("幻方工具"),
 
   // guardian/
   guardianPanelView,

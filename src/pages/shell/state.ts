@@ -1,3 +1,5 @@
+import type { DailyDigest } from "../../contract/fortune.ts";
+import type { PracticeEntrySummary } from "../../contract/journal.ts";
 import type { TabId } from "./navigation.ts";
 import { readJSON, STORE } from "./storage.ts";
 
@@ -32,8 +34,8 @@ export type ShellState = {
   divEntered?: boolean;
   cycleTab?: string;
   /** the last practice list and the last daily digest, as the engine gave them */
-  practice?: unknown[];
-  daily?: unknown;
+  practice?: PracticeEntrySummary[];
+  daily?: DailyDigest | undefined;
   libPortal?: number;
 };
 

@@ -1,0 +1,69 @@
+import { esc } from "../../../ui/esc.ts";
+import { $ } from "../dom.ts";
+import { engineBridge } from "../engine-bridge.ts";
+import { isModalOpen, openModal } from "../modal.ts";
+import { toast } from "../toast.ts";
+import { loadRecordsData } from "./list.ts";
+
+/** Opens the form for a new entry, as soon as the engine has named the kinds of entries. */
+export async function practiceFormModal(): Promise<void> {
+  try {
+    const bridge = engineBridge();
+    if (!bridge) throw new Error("日志模块未载入");
+    const templates = await bridge.practiceTemplates();
+    // Whatever was opened while the engine was loading is not shut with its text.
+    if (!isModalOpen()) showForm(templates);
+  } catch (error) {
+    toast((error as Error)?.message || "日志模块未载入");
+  }
+}
+
+function showForm(templates: Record<string, string>): void {
+  const options = Object.entries(templates).map(([key, name]) => `<option value="${esc(key)}">${esc(name)}</option>`);
+  const close = openModal({
+    kicker: "JOURNAL · 原站 IndexedDB",
+    title: "新增实践日志",
+    sub: "写入原站同一份本机日志库；不经过服务器。",
+    body: `<p class="status form-msg" id="prStatus" role="status"></p><div class="form">
+${field("类型", `<select id="prTemplate">${options.join("")}</select>`)}
+${field("标题", `<input id="prTitle" maxlength="80" placeholder="一句话标题">`)}
+${field("观察 / 解释 / 过程", `<textarea id="prInterpretation" rows="5" maxlength="4000"></textarea>`)}
+${field("结果（可后补）", `<textarea id="prOutcome" rows="3" maxlength="4000"></textarea>`)}
+${field("标签（逗号分隔）", `<input id="prTags" maxlength="200">`)}
+${field("复盘日期（可选）", `<input id="prReview" type="date">`)}</div>`,
+    footer: `<button class="btn" type="button" data-modal-close>取消</button><button class="btn btn--gold" type="button" id="prSave">保存日志</button>`,
+    onMount(root) {
+      $("#prSave", root)!.addEventListener("click", () => save(root, close));
+    },
+  });
+}
+
+function field(label: string, control: string): string {
+  return `<label class="field"><span class="field__label">${label}</span>${control}</label>`;
+}
+
+async function save(root: HTMLElement, close: () => void): Promise<void> {
+  const button = $<HTMLButtonElement>("#prSave", root)!;
+  const status = $("#prStatus", root)!;
+  const value = (id: string) => $<HTMLInputElement>(`#${id}`, root)!.value;
+  button.disabled = true;
+  delete status.dataset.state;
+  status.textContent = "正在写入原站日志库…";
+  try {
+    await engineBridge()!.practiceSave({
+      template: value("prTemplate"),
+      title: value("prTitle"),
+      interpretation: value("prInterpretation"),
+      outcome: value("prOutcome"),
+      tags: value("prTags"),
+      reviewAt: value("prReview"),
+    });
+    close();
+    toast("实践日志已保存");
+    loadRecordsData();
+  } catch (error) {
+    button.disabled = false;
+    status.dataset.state = "error";
+    status.textContent = (error as Error)?.message || "保存失败";
+  }
+}

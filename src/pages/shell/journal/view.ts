@@ -1,0 +1,31 @@
+import { pageHead, sectionHead } from "../markup.ts";
+
+const FIELDS = [
+  ["观察 / 解释", "占星观察、仪式、梦、塔罗或研究笔记。"],
+  ["结果", "事后回看得到的结果或变化。"],
+  ["标签 / 复盘日期", "标签、下一次回看日期与当前档案。"],
+];
+
+export function recordsView(): string {
+  return `${pageHead({
+    kicker: "MEMORIA · 记录",
+    title: "魔法<em>日记</em>",
+    sub: "原站实践日志（魔法日记）保存在本机 IndexedDB；本页直接读写同一份数据，不复制、不上传。",
+    index: "MEMORIA",
+  })}<div class="record-stats" id="recordsStats">${statsHTML()}</div>
+<section id="recordsLogSection">${sectionHead("实践日志", "DIARIUM · 原站 IndexedDB")}
+<div class="record-list" id="recordsList"><p class="plate" role="status">正在读取本机实践日志…</p></div>
+<div class="record-actions"><button class="btn btn--gold" type="button" data-action="add-practice">新增日志</button><button class="btn" type="button" data-action="refresh-records">刷新</button></div></section>
+<section id="recordsMethodSection">${sectionHead("日志字段", "SCHEMA · 原站")}
+<ol class="methods">${FIELDS.map(
+    ([title, text], index) =>
+      `<li class="method"><span class="method__no">0${index + 1}</span><h3>${title}</h3><p>${text}</p></li>`,
+  ).join("")}</ol></section>`;
+}
+
+/** Three counts; dashes until the list has come. */
+export function statsHTML(counts: readonly number[] = []): string {
+  return ["实践日志", "待复盘", "本周新增"]
+    .map((label, index) => `<p class="record-stat"><b>${counts[index] ?? "—"}</b><span>${label}</span></p>`)
+    .join("");
+}
