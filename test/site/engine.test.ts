@@ -28,8 +28,8 @@ async function enter(page: Page, panel: string) {
 
 async function fillBirth(page: Page, name: string, date: string) {
   await page.getByLabel("姓名或代号").fill(name);
-  await page.getByLabel("州 / 省级地区").selectOption("51");
-  await page.getByLabel("城市 / 县级地区").selectOption("5101");
+  await page.locator("#birthProvince").selectOption("51");
+  await page.locator("#birthCity").selectOption("5101");
   await page.getByLabel("出生日期").fill(date);
   await page.getByLabel("出生时间").fill("12:00");
   await page.getByLabel("出生时间").press("Enter");
@@ -50,7 +50,7 @@ test("a person finds their guardian, returns to it, and switches to another pers
   expect(second).toMatch(/^[A-Z]+EL$/);
 
   await page.context().setOffline(true);
-  const selector = page.getByLabel("当前档案");
+  const selector = page.locator("#currentProfile");
   await selector.selectOption({ index: 2 });
   await expect(page.locator("#currentContextStatus")).toHaveText("已切换到“听澜”，后续计算均使用这份档案。");
   await expect(name).not.toHaveText(second!);
@@ -149,6 +149,19 @@ test("the chosen person stays chosen while they can't be shown", async ({ visit 
   });
   await expect.poll(() => page.evaluate(() => VPL_ENGINE.currentProfile()?.user.name)).toBe("林听澜");
   expect(await page.evaluate((key) => localStorage.getItem(key), CURRENT)).toBe(waiting.id);
+});
+
+test("a person born abroad comes back once the foreign places load again", async ({ page, visit }) => {
+  const abroad = entry("b", { name: "远方", cityId: "intl:US:a2:fips:01003" });
+  await visit("/engine/", {
+    storage: { [PROFILES]: { version: 1, profiles: [abroad, entry("a")] } },
+    routes: { "**/foreign-locations.js*": null },
+  });
+  await expect(page.locator("#formStatus")).toHaveText("已从本机恢复 1 份档案 · 外国地点库载入失败，请检查网络后重试");
+  await calculate(page, { name: "新人" });
+  await page.unroute("**/foreign-locations.js*");
+  await page.reload();
+  await expect(page.locator("#formStatus")).toHaveText("已从本机恢复 3 份档案");
 });
 
 test("a door leads in and back, and its section's fold comes along", async ({ visit }) => {
