@@ -7,7 +7,7 @@ import { ensureForeignLocations, LOCATION_INDEX, resolveLocation } from "../plac
 import { createProfileId, nameGuardian } from "../profiles/context.ts";
 import { makeCurrent } from "../profiles/display.ts";
 import { castSound, keepProfile, readName } from "../profiles/form.ts";
-import { restoreSavedRecords } from "../profiles/restore.ts";
+import { loadSessionRecords, restoreSavedRecords } from "../profiles/restore.ts";
 import { findSavedPerson, readSavedProfiles } from "../profiles/store.ts";
 import { state } from "../state.ts";
 import { requireProfile } from "./current.ts";
@@ -53,7 +53,10 @@ export const profileMembers: EngineProfiles = {
 
   activateProfile(id) {
     if (!state.sessionRecords.length) restoreSavedRecords();
-    const record = state.sessionRecords.find((one) => one.id === id);
+    const held = () => state.sessionRecords.find((one) => one.id === id);
+    // Somebody whose foreign places were missing at start-up may be readable by now.
+    if (!held()) loadSessionRecords();
+    const record = held();
     if (!record) throw new Error("未找到该档案");
     makeCurrent(record);
     return publicRecord(record);

@@ -6,6 +6,7 @@ import { readText } from "../../../platform/storage.ts";
 import { drawChart } from "../chart/wheel.ts";
 import { renderArchive } from "../compare/archive.ts";
 import { refreshDateSensitiveContent, scheduleDailyRefresh } from "../daily/refresh.ts";
+import { byId } from "../elements.ts";
 import { initializeFeatureFolds } from "../folds/folds.ts";
 import { mountCycleInGuidance } from "../folds/relocate.ts";
 import { renderMysticTools } from "../mystic-tools.ts";
@@ -21,11 +22,7 @@ import { state } from "../state.ts";
 export async function initializeAppState(): Promise<void> {
   verifySigilIndex(published("SigilCore"));
   // Without this wait everything below is done before the first caller finds the interface.
-  if (storedProfilesNeedForeignLocations()) {
-    await ensureForeignLocations().catch((fault: Error) =>
-      setFormStatus(fault.message || "外国档案地点库暂时无法载入", "error"),
-    );
-  }
+  const missing = storedProfilesNeedForeignLocations() ? await loadForeignLocations() : "";
   const steps: [what: string, run: () => unknown][] = [
     ["出生地点", () => populateLocations()],
     ["观测地点", () => populateObservationLocations()],
@@ -40,6 +37,22 @@ export async function initializeAppState(): Promise<void> {
   ];
   if (!isHiddenEngine()) steps.push(["封面微尘", startParticles], ["页面微尘", startSiteParticles]);
   for (const [what, run] of steps) isolated(what, run);
+  // The people who were restored must not hide why others are missing.
+  if (missing && state.sessionRecords.length) {
+    setFormStatus(`${byId("formStatus").textContent} · ${missing}`, "error");
+  }
+}
+
+/** The failure's message, or nothing once the foreign places are known. */
+async function loadForeignLocations(): Promise<string> {
+  try {
+    await ensureForeignLocations();
+    return "";
+  } catch (fault) {
+    const message = (fault as Error).message || "外国档案地点库暂时无法载入";
+    setFormStatus(message, "error");
+    return message;
+  }
 }
 
 /** Whether a stored profile was born, or watches the sky, outside China. */
