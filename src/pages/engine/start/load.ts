@@ -11,7 +11,7 @@ import { byId } from "../elements.ts";
 import { relocateFeaturePanels } from "../folds/relocate.ts";
 import { engine } from "../interface/engine.ts";
 import { isHiddenEngine } from "../page.ts";
-import { resolveLocation } from "../places/locations.ts";
+import { placeOperations } from "../places/operations.ts";
 import { bindPortals } from "../portals/enter.ts";
 import { localDateValue } from "../profiles/context.ts";
 import { state } from "../state.ts";
@@ -22,7 +22,7 @@ import { warmAstronomy } from "./warm.ts";
 const AUDIO_VOLUME = 0.12;
 
 export function loadApplication(): void {
-  expose({ resolveLocation, planetLongitude, playAmbientAudio });
+  expose({ ...placeOperations, planetLongitude, playAmbientAudio });
   state.disclaimerAccepted = readText("vesperlantium-disclaimer-accepted-v1") === "true";
   if (state.disclaimerAccepted) byId<HTMLInputElement>("disclaimerConfirmed").checked = true;
   relocateFeaturePanels();

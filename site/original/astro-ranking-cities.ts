@@ -1,0 +1,1 @@
+import "../engine/astro-ranking-cities.ts";

@@ -1,0 +1,46 @@
+import {
+  ensureAstroRankingCities,
+  ensureForeignLocations,
+  getLocationAudit,
+  indexForeignLocations,
+  observationLocationForRecord,
+  resolveLocation,
+} from "./locations.ts";
+import {
+  locationCountText,
+  populateBirthProvinces,
+  populateCities,
+  populateDistricts,
+  populateLocations,
+  populateObservationCities,
+  populateObservationDistricts,
+  populateObservationLocations,
+  populateObservationProvinces,
+  selectedCity,
+  setLocationSelection,
+  setObservationLocationSelection,
+  updateCoordinates,
+} from "./pickers.ts";
+
+/** The place functions that other scripts and frames may call on the window. */
+export const placeOperations = {
+  ensureAstroRankingCities,
+  ensureForeignLocations,
+  getLocationAudit,
+  indexForeignLocations,
+  locationCountText,
+  observationLocationForRecord,
+  populateBirthProvinces,
+  populateCities,
+  populateDistricts,
+  populateLocations,
+  populateObservationCities,
+  populateObservationDistricts,
+  populateObservationLocations,
+  populateObservationProvinces,
+  resolveLocation,
+  selectedCity,
+  setLocationSelection,
+  setObservationLocationSelection,
+  updateCoordinates,
+};
