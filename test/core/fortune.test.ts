@@ -5,7 +5,7 @@ import type { DayEvent } from "../../src/contract/fortune.ts";
 import type { LocationRecord } from "../../src/contract/places.ts";
 import { fortuneDay } from "../../src/core/fortune/day.ts";
 import { astronomicalFigure } from "../../src/core/fortune/figure.ts";
-import { compassPoint } from "../../src/core/fortune/jupiter.ts";
+import { compassPoint, jupiterHours } from "../../src/core/fortune/jupiter.ts";
 import { lunarLabel } from "../../src/core/fortune/lunar-date.ts";
 import { chartLongitude } from "../../src/core/fortune/natal.ts";
 import { calculateScores, extremes, overallScore } from "../../src/core/fortune/scores.ts";
@@ -45,7 +45,7 @@ const trine: DayEvent = {
 const square: DayEvent = { ...trine, first: "mars", second: "sun", aspect: { angle: 90, name: "四分相" } };
 
 const dayOf = (at: string, { place = beijing, events = [] as DayEvent[], record = lin } = {}) =>
-  fortuneDay(record, place, new Date(at), { planetaryHours, eventsOf: () => events });
+  fortuneDay(record, place, new Date(at), () => ({ hours: jupiterHours(new Date(at), place, planetaryHours), events }));
 const textsOf = (...day: Parameters<typeof dayOf>) => fortuneTexts(dayOf(...day), "满月");
 
 test("the Chinese date of a local day", () => {

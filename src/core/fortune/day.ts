@@ -5,16 +5,16 @@ import type {
   DayEvent,
   FigureChoice,
   JupiterBearing,
+  JupiterHour,
   LocalDay,
   MetricScore,
   NoonSky,
 } from "../../contract/fortune.ts";
 import type { LocationRecord } from "../../contract/places.ts";
-import type { SkyDashboard } from "../../contract/sky.ts";
 import { DAY_MS, localMidnight } from "../sky/civil-day.ts";
 import { zonedDateKey } from "../time/calendar.ts";
 import { astronomicalFigure, localDay, stableSky } from "./figure.ts";
-import { formatJupiterHourRange, jupiterHorizontal, jupiterHours } from "./jupiter.ts";
+import { formatJupiterHourRange, jupiterHorizontal } from "./jupiter.ts";
 import { chartLongitude, chartSign, locationFingerprint, NATAL_KEYS, profileFingerprint } from "./natal.ts";
 import { calculateScores, extremes, overallScore } from "./scores.ts";
 import { dayColors, elementForSign, stableLuckyNumber, stableSuggestions } from "./suggestions.ts";
@@ -41,17 +41,18 @@ export interface FortuneDay {
   luckyNumber: number;
 }
 
-interface DaySources {
-  planetaryHours: SkyDashboard["planetaryHours"];
+/** What takes long to find, and is the same all day. */
+export interface DayObservations {
+  hours: readonly JupiterHour[];
   /** The personal aspects around the moment of reference. */
-  eventsOf(dailyKey: string, reference: Date): readonly DayEvent[];
+  events: readonly DayEvent[];
 }
 
 export function fortuneDay(
   record: ProfileRecord,
   location: LocationRecord,
   now: Date,
-  { planetaryHours, eventsOf }: DaySources,
+  observe: (dailyKey: string, reference: Date) => DayObservations,
 ): FortuneDay {
   const { latitude, longitude, timezoneOffsetMinutes: offset } = location;
   if (![latitude, longitude, offset].every(Number.isFinite)) {
@@ -66,9 +67,8 @@ export function fortuneDay(
   const dailyKey = [profileFingerprint(record), locationFingerprint(location), dateKey].join("|");
   const sky = stableSky(parts, offset);
   const dayStart = localMidnight(now, offset);
-  const hours = jupiterHours(now, location, planetaryHours);
+  const { hours, events } = observe(dailyKey, sky.reference);
   const ranges = hours.map((hour) => formatJupiterHourRange(hour, dayStart, dayStart + DAY_MS, offset));
-  const events = eventsOf(dailyKey, sky.reference);
   const scores = calculateScores(events, sky.reference);
   const { strongest, weakest } = extremes(scores);
   const ascendantSign = chartSign(record, "ascendant");

@@ -20,6 +20,8 @@ export function syncDisclaimerActions(): void {
 }
 
 export function openApplication(): void {
+  // A second press while the cover fades opens nothing twice.
+  if (!document.body.classList.contains("cover-open")) return;
   for (const section of document.querySelectorAll<HTMLElement>("#cycleFeatureFold, #guidancePanel .message-section")) {
     section.hidden = false;
   }

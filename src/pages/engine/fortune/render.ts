@@ -8,7 +8,7 @@ import { createTextElement } from "../page.ts";
 import { assistant, handOver, invalidateZevaved } from "./assistant.ts";
 import { type AiField, applyAiFields, type DayReading, FIELD_LABELS, readAiFields } from "./fields.ts";
 import { renderColors, renderFigure, renderMetrics } from "./lists.ts";
-import { planetaryHours, stableEvents } from "./sky.ts";
+import { observeDay } from "./sky.ts";
 
 /** Fills the panel from a sky that the dashboard announced. Everything is computed before the first word is written. */
 export function render(detail: Partial<DashboardUpdateDetail>): void {
@@ -18,10 +18,8 @@ export function render(detail: Partial<DashboardUpdateDetail>): void {
     assistant.aiKey = "";
     return;
   }
-  const day = fortuneDay(record, location, now, {
-    planetaryHours,
-    eventsOf: (dailyKey, reference) => stableEvents(record, dailyKey, reference, personalEvents),
-  });
+  const source = { record, location, now, personalEvents };
+  const day = fortuneDay(record, location, now, (dailyKey, reference) => observeDay(source, dailyKey, reference));
   const recordKey = `${record.id ?? ""}|${day.dailyKey}`;
   if (recordKey !== assistant.aiKey) invalidateZevaved();
   assistant.aiKey = recordKey;

@@ -1,38 +1,36 @@
 /** The dashboard's calculations as the fortune uses them; the dashboard is a script of its own. */
 import type { ProfileRecord } from "../../../contract/chart.ts";
-import type { DayEvent, JupiterHour } from "../../../contract/fortune.ts";
-import type { AspectEvent, SkyDashboard, SkyPlace } from "../../../contract/sky.ts";
+import type { JupiterHour } from "../../../contract/fortune.ts";
+import type { AspectEvent, DashboardUpdateDetail, SkyDashboard, SkyPlace } from "../../../contract/sky.ts";
+import type { DayObservations } from "../../../core/fortune/day.ts";
 import { jupiterHours } from "../../../core/fortune/jupiter.ts";
 import { published } from "../../../platform/publish.ts";
 
 const dashboard = () => published<SkyDashboard>("VesperDashboard");
 
-export const planetaryHours: SkyDashboard["planetaryHours"] = (date, place) =>
-  dashboard()?.planetaryHours(date, place) ?? null;
+type DaySource = Pick<DashboardUpdateDetail, "record" | "location" | "now" | "personalEvents">;
 
 export function dailyJupiterHours(now: Date, location: SkyPlace): JupiterHour[] {
-  return jupiterHours(now, location, planetaryHours);
+  return jupiterHours(now, location, (date, place) => dashboard()?.planetaryHours(date, place) ?? null);
 }
 
 export function dailyJupiterHour(now: Date, location: SkyPlace): JupiterHour | null {
   return dailyJupiterHours(now, location)[0] ?? null;
 }
 
-/** The scan is the costly step, so it runs once for each person, place and date. */
-const dailyCache = new Map<string, readonly DayEvent[]>();
+/** Hours and aspects are found once for each person, place and date; the dashboard comes back every five minutes. */
+const dailyCache = new Map<string, DayObservations>();
 
-export function stableEvents(
-  record: ProfileRecord,
+export function observeDay(
+  { record, location, now, personalEvents }: DaySource,
   dailyKey: string,
   reference: Date,
-  fallback: readonly AspectEvent[],
-): readonly DayEvent[] {
-  let events = dailyCache.get(dailyKey);
-  if (!events) {
-    events = scan(record, reference) ?? fallback;
-    dailyCache.set(dailyKey, events);
-  }
-  return events;
+): DayObservations {
+  const known = dailyCache.get(dailyKey);
+  if (known) return known;
+  const found = { hours: dailyJupiterHours(now, location), events: scan(record, reference) ?? personalEvents };
+  dailyCache.set(dailyKey, found);
+  return found;
 }
 
 function scan(record: ProfileRecord, reference: Date): AspectEvent[] | undefined {

@@ -10,6 +10,7 @@ export function startParticles(): void {
     {
       canvas: byId<HTMLCanvasElement>("particleCanvas"),
       maxScale: 2,
+      margin: 3,
       count: coverCount,
       mote: (x, y) => ({
         x,

@@ -13,6 +13,8 @@ export interface Field<M extends Mote> {
   canvas: HTMLCanvasElement;
   /** The finest pixel scale that is worth drawing. */
   maxScale: number;
+  /** How far beyond the edges a mote still lives, in pixels. */
+  margin: number;
   count(width: number, height: number): number;
   mote(x: number, y: number): M;
   draw(context: CanvasRenderingContext2D, mote: M): void;
@@ -21,7 +23,7 @@ export interface Field<M extends Mote> {
 
 /** Fits a field to the window, now and after each change of size; returns what draws the next frame. */
 export function openField<M extends Mote>(field: Field<M>, still: boolean): (() => void) | null {
-  const { canvas, maxScale } = field;
+  const { canvas, maxScale, margin } = field;
   const context = canvas.getContext("2d");
   if (!context) return null;
   let motes: M[] = [];
@@ -44,8 +46,8 @@ export function openField<M extends Mote>(field: Field<M>, still: boolean): (() 
   const rise = (mote: M) => {
     mote.y -= mote.speed;
     field.drift?.(mote);
-    if (mote.y >= -4) return;
-    mote.y = innerHeight + 4;
+    if (mote.y >= -margin) return;
+    mote.y = innerHeight + margin;
     mote.x = Math.random() * innerWidth;
   };
 

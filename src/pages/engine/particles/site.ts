@@ -15,7 +15,10 @@ export function startSiteParticles(): void {
   const canvas = find<HTMLCanvasElement>("siteParticleCanvas");
   if (!canvas) return;
   const still = prefersReducedMotion();
-  const nextFrame = openField<SiteMote>({ canvas, maxScale: 1.5, count: siteCount, mote, draw, drift }, still);
+  const nextFrame = openField<SiteMote>(
+    { canvas, maxScale: 1.5, margin: 4, count: siteCount, mote, draw, drift },
+    still,
+  );
   if (!nextFrame || still) return;
   let pending = 0;
   const run = () => {

@@ -5,7 +5,7 @@ import { expose, publish } from "../../../platform/publish.ts";
 import { readText } from "../../../platform/storage.ts";
 import { appContext } from "../context/app-context.ts";
 import { defineAstrologyContext } from "../context/astrology-context.ts";
-import { audioPreferenceEnabled, playAmbientAudio, syncAudioButton } from "../cover/audio.ts";
+import { AUDIO_VOLUME, audioPreferenceEnabled, playAmbientAudio, syncAudioButton } from "../cover/audio.ts";
 import { syncDisclaimerActions } from "../cover/entry.ts";
 import { byId } from "../elements.ts";
 import { relocateFeaturePanels } from "../folds/relocate.ts";
@@ -18,8 +18,6 @@ import { state } from "../state.ts";
 import { initializeAppState } from "./initialize.ts";
 import { wireListeners, wireRepair } from "./listeners.ts";
 import { warmAstronomy } from "./warm.ts";
-
-const AUDIO_VOLUME = 0.12;
 
 export function loadApplication(): void {
   expose({ ...placeOperations, planetLongitude, playAmbientAudio });

@@ -31,7 +31,9 @@ export async function submitFeedback(event: Event): Promise<void> {
   const issueField = byId<HTMLTextAreaElement>("feedbackIssue");
   const issue = issueField.value.trim();
   const contact = byId<HTMLInputElement>("feedbackContact").value.trim();
-  if (issue.length < LEAST_CHARACTERS) {
+  const tooShort = issue.length < LEAST_CHARACTERS;
+  issueField.ariaInvalid = String(tooShort);
+  if (tooShort) {
     say("请至少填写 10 个字符的问题说明。", true);
     issueField.focus();
     return;
