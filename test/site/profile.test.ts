@@ -4,7 +4,6 @@ import { expect, test } from "./kit.ts";
 
 const PHONE = { width: 360, height: 780 };
 const INSIDE = { "kesh.session.v1": { at: 1 } };
-const GUARDIAN_CARD = `<button data-action="module" data-module="guardianPanel">守护天使计算</button>`;
 
 const person = (id: string, name: string, cityId: string, savedAt: number) => ({
   ...{ id: `profile-${id}`, name, birthDate: "2000-01-24", birthTime: "04:40" },
@@ -25,8 +24,7 @@ const mirror = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getIt
 
 async function openGuardian(page: Page) {
   await tab(page, "功能").click();
-  await page.locator("#page").evaluate((host, card) => host.insertAdjacentHTML("beforeend", card), GUARDIAN_CARD);
-  await page.locator('[data-module="guardianPanel"]').last().click();
+  await page.getByRole("button", { name: "守护天使计算" }).click();
 }
 
 /** Lets the engine's next answer wait until `answer()` is called in the page. */
@@ -39,7 +37,7 @@ async function delay(page: Page, operation: string, changes: object = {}) {
       const late = async (input: unknown) => {
         const record = await bridge[name]!(input);
         await wait;
-        return { ...record, ...extra };
+        return Object.assign(record, extra);
       };
       world.VPL_ENGINE_BRIDGE = { ...bridge, [name]: late };
     },
@@ -86,6 +84,7 @@ test("a new person gets from the gate to the guardian's name, letters and sigil"
   await save.click();
   await expect(status).toHaveText("请填写姓名或代号。");
   await editor(page).getByLabel("姓名或代号").fill("听澜");
+  await expect(status).toBeEmpty();
   await save.click();
   await expect(status).toHaveText("请按「省 → 市 → 区县」逐级选择出生地点。");
 

@@ -12,6 +12,8 @@ import { bindPlacePicker, type PlacePicker } from "./places-picker.ts";
 import { renderInPlace } from "./render.ts";
 
 const NO_ENGINE = "计算引擎未加载，请通过 HTTP 部署后使用。";
+const NAME_MISSING = "请填写姓名或代号。";
+const PLACE_MISSING = "请按「省 → 市 → 区县」逐级选择出生地点。";
 type Say = (text: string, kind?: "error" | "ok" | "loading") => void;
 
 /** The one place where a birth profile is entered or calculated anew. */
@@ -32,12 +34,20 @@ export function editProfileModal(): void {
         else delete status.dataset.state;
       };
       const moment = bindBirthMoment(root, state.profile.birth, new Date());
+      /** A refusal goes as soon as its cause is mended; other errors stay until something else is said. */
+      const mended = (field: HTMLElement, refusal: string) => {
+        field.removeAttribute("aria-invalid");
+        if (status.textContent === refusal) say("");
+      };
+      const provinces = $("#pfProvinceSelect", root)!;
       const places = bindPlacePicker(root, () => {
-        $("#pfProvinceSelect", root)!.removeAttribute("aria-invalid");
         if (status.dataset.state === "ok") say("");
+        if (places.selected()) mended(provinces, PLACE_MISSING);
       });
       const nameField = $<HTMLInputElement>("#pfName", root)!;
-      nameField.addEventListener("input", () => nameField.removeAttribute("aria-invalid"));
+      nameField.addEventListener("input", () => {
+        if (nameField.value.trim()) mended(nameField, NAME_MISSING);
+      });
       const button = $<HTMLButtonElement>("#pfSave", root)!;
 
       button.addEventListener("click", async () => {
@@ -49,8 +59,8 @@ export function editProfileModal(): void {
         const name = nameField.value.trim();
         const place = places.selected();
         const bridge = engineBridge();
-        if (!name) return refuse("请填写姓名或代号。", nameField);
-        if (!place) return refuse("请按「省 → 市 → 区县」逐级选择出生地点。", $("#pfProvinceSelect", root)!);
+        if (!name) return refuse(NAME_MISSING, nameField);
+        if (!place) return refuse(PLACE_MISSING, provinces);
         if (!bridge) return say(NO_ENGINE, "error");
         button.disabled = true;
         say("正在用原站代码计算星盘与守护天使…", "loading");
