@@ -74,11 +74,11 @@ export function enhanceTextModule(scope: HTMLElement): void {
 export function wrapTextFigure(element: HTMLElement): void {
   if (element.dataset.figure === "1" || element.childElementCount > 0) return;
   const text = element.textContent ?? "";
-  const figure = FIGURE.exec(text)?.[0];
+  const figure = FIGURE.exec(text)?.[0].trimEnd();
   if (!figure) return;
   const strong = document.createElement("b");
   strong.className = "key-figure";
-  strong.textContent = figure.trim();
+  strong.textContent = figure;
   element.replaceChildren(strong, ...(text.length > figure.length ? [text.slice(figure.length)] : []));
   element.dataset.figure = "1";
 }

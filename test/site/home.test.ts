@@ -1,0 +1,144 @@
+import type { Page } from "@playwright/test";
+import type { DailyDigest } from "../../src/contract/fortune.ts";
+import { expect, test } from "./kit.ts";
+
+const INSIDE = { "kesh.session.v1": { at: 1 } };
+const born = (id: string, name: string, birthDate: string, birthTime: string) => ({
+  id: `profile-${id}`,
+  name,
+  birthDate,
+  birthTime,
+  cityId: "3301",
+  observationCityId: "3301",
+  vocalizedName: "KATIEL",
+  savedAt: 1,
+});
+const PEOPLE = {
+  "vesperlantium-profiles-v1": {
+    version: 1,
+    profiles: [
+      { ...born("00000001", "林听澜", "2000-01-24", "04:40"), savedAt: 2 },
+      born("00000002", "周慕言", "1996-08-05", "11:20"),
+    ],
+  },
+};
+
+test("the day is the person's own, and the same in the morning and in the evening", async ({ visit }) => {
+  const page = await visit("/", { at: "2025-08-01T08:00:00+08:00", session: INSIDE, storage: PEOPLE });
+  const day = page.locator("#homeDailyDetail");
+  await expect(day).toContainText("乙巳年 · 农历闰六月初八");
+  await expect(page.locator("#homeIndicators > *")).toHaveCount(5);
+  const morning = await day.innerText();
+
+  await page.clock.setSystemTime("2025-08-01T20:00:00+08:00");
+  await page.reload();
+  await expect(day).toContainText("乙巳年");
+  expect(await day.innerText()).toBe(morning);
+
+  await page.getByRole("button", { name: "档案切换" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "周慕言" }).click();
+  await expect(page.getByText("已切换到 周慕言")).toBeVisible();
+  await expect(day).not.toHaveText(morning, { useInnerText: true });
+  await expect(day).toContainText("乙巳年 · 农历闰六月初八");
+});
+
+test("without a profile the page leads to the birth editor", async ({ visit }) => {
+  const page = await visit("/", { session: INSIDE, size: { width: 360, height: 640 } });
+  await expect(page.locator("#homeLede")).toContainText("尚未建立档案");
+  await expect(page.locator("#homeLede")).toBeInViewport();
+  await page.getByRole("button", { name: "新建档案" }).click();
+  await expect(page.getByRole("dialog", { name: "出生档案" })).toBeVisible();
+});
+
+/** Lets the test answer each request for the day, in any order. */
+async function requests(page: Page) {
+  await expect(page.locator("#homeLede")).toContainText("尚未建立档案");
+  await page.evaluate(() => {
+    const answers: ((digest: object) => void)[] = [];
+    const daily = () => new Promise((resolve) => answers.push(resolve));
+    Object.assign(window, { answers, VPL_ENGINE_BRIDGE: { daily } });
+  });
+  const home = page.getByRole("button", { name: "每日运势", exact: true });
+  return {
+    ask: () => home.click(),
+    answer: (index: number, digest: object) =>
+      page.evaluate(([at, given]) => (window as unknown as { answers: ((d: object) => void)[] }).answers[at]!(given), [
+        index,
+        digest,
+      ] as const),
+  };
+}
+
+test("a late answer is dropped, and a day without a fortune says why", async ({ visit }) => {
+  const page = await visit("/", { session: INSIDE });
+  const { ask, answer } = await requests(page);
+  const lede = page.locator("#homeLede");
+  await ask();
+  await ask();
+  await answer(1, { summary: "后一个" });
+  await answer(0, { summary: "先一个" });
+  await expect(lede).toHaveText("后一个");
+  await ask();
+  await answer(2, { status: "所在地今天没有日出" });
+  await expect(lede).toHaveText("所在地今天没有日出");
+  await expect(page.locator(".daily-hero")).toHaveCount(0);
+});
+
+test("a digest becomes a score, a message and a figure", async ({ visit }) => {
+  const page = await visit("/", { session: INSIDE });
+  const { ask, answer } = await requests(page);
+  const rows = (...counts: number[]) =>
+    counts.map((count) => `<p data-element="火">${"<i></i>".repeat(count)}</p>`).join("");
+  const cases: [given: object, shown: Partial<Record<"lede" | "score" | "tag" | "pattern" | "name", string>>][] = [
+    [
+      { summary: "字".repeat(170), overall: 0 },
+      { lede: "字".repeat(170), score: "--", tag: "原站今日状态" },
+    ],
+    [
+      { actionLine: "字".repeat(171), overall: 64 },
+      { lede: `${"字".repeat(170)}…`, score: "64" },
+    ],
+    [
+      { figureZh: "小吉", figureName: "FORTUNA MINOR · 1122" },
+      { pattern: "1122", name: "小吉 FORTUNA MINOR", tag: "小吉 · 原站今日状态" },
+    ],
+    [
+      { figureName: "<b>X</b>", calendar: { figureHTML: rows(2, 1, 1, 1) } },
+      { pattern: "2111", name: "今日图形 <b>X</b>" },
+    ],
+    [{ figureZh: "无", calendar: { figureHTML: rows(1, 3, 1, 1) } }, { pattern: "" }],
+  ];
+  for (const [index, [given, shown]] of cases.entries()) {
+    await ask();
+    await answer(index, { figureZh: "", ...given } satisfies Partial<DailyDigest> | object);
+    const seen = await page.evaluate(() => {
+      const text = (selector: string) => document.querySelector(selector)?.textContent?.trim();
+      return {
+        lede: text("#homeLede"),
+        score: text("#homeGaugeScore"),
+        tag: text("#homeGaugeTag"),
+        pattern: document.querySelector<HTMLElement>(".dots")?.dataset.pattern ?? "",
+        name: text(".daily-figure__name"),
+      };
+    });
+    expect(seen).toMatchObject(shown);
+  }
+});
+
+test.describe("with motion", () => {
+  test.use({ contextOptions: { reducedMotion: "no-preference" } });
+
+  test("the light follows the pointer, rests, and goes out with the preference", async ({ visit }) => {
+    const page = await visit("/", { session: INSIDE });
+    const light = page.locator("#homeFx");
+    const x = () => light.evaluate((element) => Number(element.style.getPropertyValue("--fx-x")));
+    await expect(light).toHaveAttribute("data-fx", "on");
+    await page.mouse.move(1279, 400);
+    await expect.poll(x).toBeGreaterThan(0.4);
+    await page.evaluate(() => {
+      document.querySelector("#page")!.insertAdjacentHTML("beforeend", `<button data-toggle="motion">动态</button>`);
+    });
+    await page.getByRole("button", { name: "动态" }).click();
+    await expect(light).toBeHidden();
+  });
+});

@@ -1,0 +1,61 @@
+import type { Page } from "@playwright/test";
+import type { PracticeEntrySummary } from "../../src/contract/journal.ts";
+import { expect, test } from "./kit.ts";
+
+const NOW = "2026-03-05T20:00:00-05:00";
+const entry: PracticeEntrySummary = {
+  id: "1",
+  template: "dream",
+  title: "<b>塔</b>",
+  interpretation: "楼梯的声音",
+  outcome: "",
+  tags: ["塔", "夜"],
+  reviewAt: null,
+  reviewedAt: null,
+  createdAt: "2026-02-27T02:00:00.000Z",
+  profileName: "",
+};
+
+/** A journal that keeps these entries and saves when the test says so. */
+const journalOf = (page: Page, entries: PracticeEntrySummary[]) =>
+  page.evaluate((given) => {
+    const practiceSave = () => new Promise((resolve) => Object.assign(window, { finishSaving: resolve }));
+    const journal = { practiceList: async () => given, practiceTemplates: async () => ({ dream: "梦" }), practiceSave };
+    Object.assign(window, { VPL_ENGINE_BRIDGE: journal });
+    document.querySelector<HTMLElement>('.nav__item[data-tab="records"]')!.click();
+  }, entries);
+
+test.describe("west of Greenwich", () => {
+  test.use({ timezoneId: "America/New_York" });
+
+  test("a review is due on the day that was picked", async ({ visit }) => {
+    const page = await visit("/", { session: { "kesh.session.v1": { at: 1 } }, at: NOW });
+    await journalOf(page, [
+      { ...entry, reviewAt: "2026-03-05T00:00:00.000Z" },
+      { ...entry, id: "2", createdAt: "2026-02-27T00:59:59.000Z", reviewAt: "2026-03-06T00:00:00.000Z" },
+      { ...entry, id: "3", reviewAt: "2026-03-01T00:00:00.000Z", reviewedAt: "2026-03-02T00:00:00.000Z" },
+    ]);
+    await expect(page.locator("#recordsStats b")).toHaveText(["3", "1", "2"]);
+    const rows = page.locator(".record-row");
+    await expect(rows.first()).toContainText("2026.02.26 · 未关联档案 · 待复盘");
+    await rows.first().click();
+    await expect(page.getByRole("dialog", { name: "<b>塔</b>" })).toContainText("复盘日期：2026.03.05");
+  });
+});
+
+test("an entry that is saved late leaves the dialog that was opened since", async ({ visit }) => {
+  const page = await visit("/", { session: { "kesh.session.v1": { at: 1 } } });
+  await journalOf(page, []);
+  await expect(page.locator("#recordsList")).toContainText("尚无实践日志");
+  const add = page.getByRole("button", { name: "新增日志" });
+  await add.click();
+  await page.getByRole("button", { name: "保存日志" }).click();
+  await expect(page.getByText("正在写入原站日志库…")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await add.click();
+  await page.getByLabel("标题").fill("第二篇");
+  await page.evaluate(() => (window as unknown as { finishSaving: () => void }).finishSaving());
+  await expect(page.getByText("实践日志已保存")).toBeVisible();
+  await expect(page.getByLabel("标题")).toHaveValue("第二篇");
+});
