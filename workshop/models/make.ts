@@ -8,13 +8,16 @@ import { MODELS } from "./models.ts";
 
 const site = fileURLToPath(new URL("../../site/assets/", import.meta.url));
 
-/** Centred on the origin, four units in its largest direction: viewers that don't scale need a known size. */
+/**
+ * Centred on the origin, one unit in its largest direction: the shell's viewer doesn't scale a model and never comes
+ * nearer than 2.4 units, from where one unit fills three quarters of the view; a larger model is cut off.
+ */
 function framed(mesh: Mesh): Mesh {
   const low = [0, 1, 2].map((k) => mesh.pos.reduce((m, v, i) => (i % 3 === k ? Math.min(m, v) : m), 1e9));
   const high = [0, 1, 2].map((k) => mesh.pos.reduce((m, v, i) => (i % 3 === k ? Math.max(m, v) : m), -1e9));
   const size = Math.max(...[0, 1, 2].map((k) => high[k] - low[k]));
   const [x, y, z] = [0, 1, 2].map((k) => -(low[k] + high[k]) / 2);
-  return scale(move(mesh, x, y, z), 4 / size);
+  return scale(move(mesh, x, y, z), 1 / size);
 }
 
 function write(path: string, bytes: Uint8Array): void {
