@@ -1,5 +1,14 @@
+import { openBreath, stopBreath } from "./frames/breath.ts";
+import { breathState } from "./frames/breath-state.ts";
+import { renderPalmTest } from "./frames/palm.ts";
+import { styleRitualFrames } from "./frames/ritual.ts";
+import { openLegacy } from "./frames/runner.ts";
+import { bindStage, openVolumeModal, setVolume } from "./frames/volume.ts";
 import { bindGuardianPanel, guardianActivateProfile, loadGuardianModule } from "./guardian/panel.ts";
 import { guardianPanelView } from "./guardian/view.ts";
+import { guardianIntroDisabled, startGuardianIntro } from "./guardian-intro/intro.ts";
+import { guardianIntroMarkup } from "./guardian-intro/markup.ts";
+import { guardianIntro } from "./guardian-intro/state.ts";
 import { loadHomeDaily, updateHomeDaily } from "./home/daily.ts";
 import { dailyModal } from "./home/modal.ts";
 import { homeFxCleanup, initHomeFx } from "./home/parallax.ts";
@@ -7,6 +16,7 @@ import { homeView } from "./home/view.ts";
 import { cleanupModuleStages } from "./hub/stages.ts";
 import { bindModuleTabs } from "./hub/tabs.ts";
 import { hubView } from "./hub/view.ts";
+import { instrumentIndex, instrumentJump, renderInstruments } from "./instruments/carousel.ts";
 import { practiceDetailModal } from "./journal/detail.ts";
 import { practiceFormModal } from "./journal/form.ts";
 import { loadRecordsData } from "./journal/list.ts";
@@ -19,6 +29,9 @@ import { editProfileModal } from "./profile/editor.ts";
 import { openProfileSwitch } from "./profile/switch.ts";
 import { profileView } from "./profile/view.ts";
 import { toast } from "./toast.ts";
+import { aboutModal } from "./updates/about.ts";
+import { applyUpdateBadges, ensureUpdateEntry } from "./updates/badges.ts";
+import { updateModal } from "./updates/modal.ts";
 
 /*
  * The one table through which the shell reaches everything behind its doors: tab views, module panels, dialogs and
@@ -85,13 +98,13 @@ export const rooms = {
   bindModuleTabs,
   /** releases the 3D stages of the sub-tabs; called before every page is built and on leaving */
   cleanupModuleStages,
-  instrumentIndex: (): number => 0,
-  instrumentJump: nothing as (index: number) => void,
+  instrumentIndex,
+  instrumentJump,
 
   // What other folders show in a sub-tab of the hub: each draws into the place it is given (hub/panels.ts)
-  renderInstruments: emptyPanel("Vesper道具"),
+  renderInstruments,
   renderPsalmsTab: emptyPanel("诗篇检索"),
-  renderPalmTest: emptyPanel("学习天赋测试"),
+  renderPalmTest,
   renderOccultistQuiz: emptyPanel("神秘学家测试"),
   renderTreePanel: emptyPanel("生命之树源质共振"),
   renderPsalmPanel: emptyPanel("个人护符诗篇"),
@@ -103,11 +116,10 @@ export const rooms = {
   bindGuardianPanel,
   loadGuardianModule,
   guardianActivateProfile,
-  guardianIntroDisabled: (): boolean => true,
-  guardianIntroMarkup: (): string => "",
-  startGuardianIntro: nothing as (overlay: HTMLElement) => void,
-  /** whether the next showing of the guardian panel begins with its intro */
-  guardianIntro: { pending: false },
+  guardianIntroDisabled,
+  guardianIntroMarkup,
+  startGuardianIntro,
+  guardianIntro,
 
   // cycle/
   cyclePanelView: emptyModule("周期与<em>地点</em>"),
@@ -143,20 +155,20 @@ export const rooms = {
   vaultSetupModal: soon("数据保险箱"),
 
   // frames/: breathing overlay, module runner, volume stage, ritual frames
-  openBreath: soon("呼吸引导"),
-  stopBreath: nothing as (silent?: boolean) => void,
-  breathState: { open: false },
-  openLegacy: soon("完整模块") as (options: { panel?: string; url?: string; title?: string }) => void,
-  setVolume: nothing as (index: number) => void,
-  openVolumeModal: nothing,
-  bindStage: nothing,
-  styleRitualFrames: nothing,
+  openBreath,
+  stopBreath,
+  breathState,
+  openLegacy,
+  setVolume,
+  openVolumeModal,
+  bindStage,
+  styleRitualFrames,
 
   // updates/
-  updateModal: soon("软件更新"),
-  aboutModal: soon("关于与版本"),
-  ensureUpdateEntry: nothing,
-  applyUpdateBadges: nothing,
+  updateModal,
+  aboutModal,
+  ensureUpdateEntry,
+  applyUpdateBadges,
 };
 
 /** What a click on `data-action` does beyond the shell's own table (actions.ts); a folder adds its table here. */

@@ -1,0 +1,123 @@
+import { $, $$, nearest } from "../dom.ts";
+import { pad2 } from "../markup.ts";
+import { openModal } from "../modal.ts";
+import { toast } from "../toast.ts";
+import { breathState } from "./breath-state.ts";
+
+type Phase = "in" | "hold" | "out";
+const PHASES: Record<Phase, { text: string; ms: number; next: Phase }> = {
+  in: { text: "吸气", ms: 4000, next: "hold" },
+  hold: { text: "停留", ms: 2000, next: "out" },
+  out: { text: "呼气", ms: 6000, next: "in" },
+};
+
+function breathEls() {
+  return { overlay: $("#breath"), phase: $("#breathPhase"), timer: $("#breathTimer") };
+}
+
+export function ensureBreath(): void {
+  if ($("#breath")) return;
+  const overlay = document.createElement("div");
+  overlay.id = "breath";
+  overlay.className = "breath";
+  overlay.setAttribute("role", "dialog");
+  overlay.setAttribute("aria-modal", "true");
+  overlay.setAttribute("aria-label", "呼吸引导");
+  overlay.innerHTML = `<div class="breath__ring" aria-hidden="true"><i class="breath__core"></i></div>
+<p class="breath__phase" id="breathPhase" aria-live="polite">准备开始</p>
+<p class="breath__timer" id="breathTimer">选择时长 · 4 秒吸气 / 2 秒停留 / 6 秒呼气</p>
+<div class="breath__actions"><button class="btn" type="button" data-breath="60">1 分钟</button><button class="btn btn--gold" type="button" data-breath="180">3 分钟</button><button class="btn" type="button" data-breath="300">5 分钟</button><button class="link" type="button" data-breath-stop>结束</button></div>`;
+  overlay.addEventListener("keydown", breathKey);
+  overlay.addEventListener("click", ({ target }) => {
+    const length = nearest(target, "[data-breath]")?.dataset.breath;
+    if (length) startBreath(Number(length));
+    else if (nearest(target, "[data-breath-stop]")) stopBreath();
+  });
+  document.body.append(overlay);
+}
+
+function breathKey(event: KeyboardEvent) {
+  if (event.key === "Escape") {
+    event.preventDefault();
+    event.stopPropagation(); // this press has done its work; a dialog beneath stays
+    stopBreath();
+  } else if (event.key === "Tab") {
+    const buttons = $$("button:enabled", $("#breath")!).filter((button) => button.getClientRects().length > 0);
+    const edge = event.shiftKey ? buttons[0] : buttons.at(-1);
+    if (document.activeElement !== edge) return;
+    event.preventDefault();
+    (event.shiftKey ? buttons.at(-1) : buttons[0])?.focus();
+  }
+}
+
+export function openBreath(): void {
+  ensureBreath();
+  const { overlay } = breathEls();
+  if (!overlay) return;
+  breathState.lastFocus = document.activeElement as HTMLElement | null;
+  breathState.open = true;
+  overlay.classList.add("is-open");
+  document.body.style.overflow = "hidden";
+  setTimeout(() => {
+    if (breathState.open) $("[data-breath]", overlay)?.focus({ preventScroll: true });
+  }, 120);
+}
+
+/** Starts the countdown anew; the overlay stays as it is. */
+export function startBreath(total: number): void {
+  const { overlay } = breathEls();
+  if (!overlay) return;
+  stopTimers();
+  Object.assign(breathState, { open: true, total, remain: total });
+  showPhase("in");
+  tickBreathTimer();
+  breathState.timer = setInterval(() => {
+    breathState.remain--;
+    tickBreathTimer();
+    if (breathState.remain <= 0) stopBreath(false, true);
+  }, 1000);
+}
+
+function showPhase(name: Phase) {
+  const { overlay, phase } = breathEls();
+  if (!overlay || !breathState.open) return;
+  overlay.dataset.phase = name;
+  if (phase) phase.textContent = PHASES[name].text;
+  breathState.cycle = setTimeout(() => showPhase(PHASES[name].next), PHASES[name].ms);
+}
+
+export function tickBreathTimer(): void {
+  const { timer } = breathEls();
+  const left = Math.max(0, breathState.remain);
+  if (timer) timer.textContent = `剩余 ${pad2(Math.floor(left / 60))}:${pad2(left % 60)} · 4-2-6 呼吸`;
+}
+
+export function stopBreath(silent = false, finished = false): void {
+  const { overlay } = breathEls();
+  stopTimers();
+  breathState.open = false;
+  overlay?.classList.remove("is-open");
+  overlay?.removeAttribute("data-phase");
+  document.body.style.overflow = "";
+  if (!silent) toast(finished ? "练习完成 · 可以写下此刻的感受" : "已结束练习");
+  breathState.lastFocus?.focus?.({ preventScroll: true });
+  breathState.lastFocus = null;
+  if (finished) setTimeout(congratulate, 400);
+}
+
+function stopTimers() {
+  clearInterval(breathState.timer);
+  clearTimeout(breathState.cycle);
+  breathState.timer = undefined;
+  breathState.cycle = undefined;
+}
+
+function congratulate() {
+  openModal({
+    kicker: "PRACTICE",
+    title: "练习完成",
+    sub: "可以记录一句此刻的感受。",
+    body: "<p>这次练习只在本地计时，不会记录你的呼吸数据。</p>",
+    footer: `<button class="btn btn--gold" type="button" data-modal-close>关闭</button>`,
+  });
+}

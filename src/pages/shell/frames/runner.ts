@@ -1,0 +1,92 @@
+import { published } from "../../../platform/publish.ts";
+import { icon } from "../../../ui/icon.ts";
+import { $ } from "../dom.ts";
+import { toast } from "../toast.ts";
+
+export type RunnerOptions = { panel?: string; url?: string; title?: string; anchor?: string; action?: string };
+
+const NOTHING = "about:blank";
+const runnerState = { el: null as HTMLElement | null, lastFocus: null as HTMLElement | null };
+
+/** Where the older edition lies; a host page may say otherwise. */
+function legacyBase(): string {
+  return published<{ base?: string }>("LEGACY")?.base || "legacy/";
+}
+
+/** Builds the frame over everything that shows one panel of the older edition; there is one for the page. */
+export function ensureRunner(): HTMLElement {
+  if (runnerState.el) return runnerState.el;
+  const runner = document.createElement("div");
+  runner.id = "legacyRunner";
+  runner.className = "runner";
+  runner.setAttribute("role", "dialog");
+  runner.setAttribute("aria-modal", "true");
+  runner.setAttribute("aria-label", "原站完整模块");
+  runner.innerHTML = `<div class="runner__bar"><button class="runner__back" type="button" id="runnerBack" aria-label="返回手机界面">${icon("i-chevron-left")}返回</button>
+<div class="runner__title"><small class="caps">VESPERLANTIUM · 原站完整运行时</small><b id="runnerName">模块</b></div>
+<a class="link" id="runnerExt" href="legacy/index.html" target="_blank" rel="noopener">新窗口</a></div>
+<div class="runner__stage"><iframe id="runnerFrame" title="原站完整模块" src="${NOTHING}" allow="fullscreen; clipboard-read; clipboard-write" allowfullscreen></iframe>
+<div class="runner__loading" id="runnerLoading"><i class="boot__mark"></i><b class="caps">LOADING · 正在载入原站模块</b><p>首次打开会载入原站运行时与资源，请稍候。</p></div></div>`;
+  document.body.append(runner);
+  runnerState.el = runner;
+
+  const frame = $<HTMLIFrameElement>("#runnerFrame", runner)!;
+  const ready = () => runner.classList.add("is-ready");
+  $("#runnerBack", runner)!.addEventListener("click", closeLegacy);
+  frame.addEventListener("load", () => setTimeout(ready, 500));
+  const leave = (event: KeyboardEvent) => {
+    if (event.key !== "Escape" || !runner.classList.contains("is-open")) return;
+    event.preventDefault();
+    event.stopPropagation(); // a dialog that lies beneath stays open
+    closeLegacy();
+  };
+  document.addEventListener("keydown", leave, { capture: true });
+  addEventListener("message", ({ source, data }) => {
+    if (source === frame.contentWindow && ["vpl:ready", "vpl:panel"].includes(data?.type)) ready();
+  });
+  return runner;
+}
+
+export function openLegacy(options: RunnerOptions = {}): void {
+  const address = options.url || panelAddress(options);
+  if (!isWebAddress(address)) {
+    toast("这个地址无法在这里打开");
+    return;
+  }
+  const runner = ensureRunner();
+  const opening = !runner.classList.contains("is-open");
+  if (opening) runnerState.lastFocus = document.activeElement as HTMLElement | null;
+  $("#runnerName", runner)!.textContent = options.title || "原站模块";
+  $<HTMLAnchorElement>("#runnerExt", runner)!.href = address;
+  runner.classList.remove("is-ready");
+  $<HTMLIFrameElement>("#runnerFrame", runner)!.src = address;
+  runner.classList.add("is-open");
+  document.body.classList.add("is-runner");
+  setTimeout(() => $("#runnerBack", runner)!.focus({ preventScroll: true }), 80);
+}
+
+function panelAddress({ panel = "directoryPanel", anchor, action }: RunnerOptions): string {
+  const query = [`embed=1&panel=${encodeURIComponent(panel)}`];
+  if (anchor) query.push(`anchor=${encodeURIComponent(anchor)}`);
+  if (action) query.push(`action=${encodeURIComponent(action)}`);
+  return `${legacyBase()}index.html?${query.join("&")}`;
+}
+
+/** An address with a scheme of its own could run as a script of this page. */
+function isWebAddress(address: string): boolean {
+  try {
+    return ["http:", "https:"].includes(new URL(address, document.baseURI).protocol);
+  } catch {
+    return false;
+  }
+}
+
+export function closeLegacy(): void {
+  const runner = runnerState.el;
+  if (!runner?.classList.contains("is-open")) return;
+  runner.classList.remove("is-open", "is-ready");
+  $<HTMLIFrameElement>("#runnerFrame", runner)!.src = NOTHING;
+  document.body.classList.remove("is-runner");
+  runnerState.lastFocus?.focus?.({ preventScroll: true });
+  runnerState.lastFocus = null;
+}
