@@ -7,7 +7,7 @@ import type { ReadingContext } from "../../../core/profiles/saved.ts";
 import { resolveLocation } from "../places/locations.ts";
 import { state } from "../state.ts";
 
-const randomIndex = randomIndexFrom(globalThis.crypto, Math.random);
+export const randomIndex = randomIndexFrom(globalThis.crypto, Math.random);
 
 /** The device's local date as YYYY-MM-DD. */
 export function localDateValue(instant: Date = new Date()): string {

@@ -1,8 +1,8 @@
 /** Everything that happens while the application's script loads, in this order. */
 
-import { planetLongitude } from "../../../core/chart/points.ts";
 import { expose, publish } from "../../../platform/publish.ts";
 import { readText } from "../../../platform/storage.ts";
+import { chartOperations } from "../chart/operations.ts";
 import { appContext } from "../context/app-context.ts";
 import { defineAstrologyContext } from "../context/astrology-context.ts";
 import { AUDIO_VOLUME, audioPreferenceEnabled, playAmbientAudio, syncAudioButton } from "../cover/audio.ts";
@@ -20,7 +20,7 @@ import { wireListeners, wireRepair } from "./listeners.ts";
 import { warmAstronomy } from "./warm.ts";
 
 export function loadApplication(): void {
-  expose({ ...placeOperations, planetLongitude, playAmbientAudio });
+  expose({ ...chartOperations, ...placeOperations, playAmbientAudio });
   state.disclaimerAccepted = readText("vesperlantium-disclaimer-accepted-v1") === "true";
   if (state.disclaimerAccepted) byId<HTMLInputElement>("disclaimerConfirmed").checked = true;
   relocateFeaturePanels();
