@@ -51,6 +51,8 @@ test("places abroad load once, for whoever asks, and a failed load can be repeat
   await expect(page.locator("#formStatus")).toHaveText("外国地点库载入失败，请检查网络后重试");
   await expect(province(page)).toBeDisabled();
   await expect(province(page)).toHaveText("正在切换国家…");
+  await page.getByRole("button", { name: "清空" }).click();
+  await expect(province(page), "the emptied form can be filled again").toBeEnabled();
 
   offline = false;
   await country(page).selectOption("BT");

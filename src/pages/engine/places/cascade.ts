@@ -19,14 +19,15 @@ export function createCascade(who: "birth" | "observation", afterProvinces: (cou
   const province = () => country().k.find(({ c }) => c === list("Province").value);
   const city = () => province()?.k?.find(({ c }) => c === list("City").value);
 
-  const showCountries = () => {
-    fill(list("Country"), LOCATION_COUNTRIES);
-    list("Country").value = "CN";
+  const chooseCountry = (code: string) => {
+    list("Country").value = code;
+    list("Country").disabled = false;
   };
 
   const showProvinces = (preferred?: string) => {
     const chosen = country();
     fill(list("Province"), chosen.k, "选择州 / 省级地区", preferred);
+    list("Province").disabled = false;
     close(list("City"), NO_PROVINCE);
     close(list("Place"), NO_CITY);
     afterProvinces(chosen);
@@ -65,7 +66,8 @@ export function createCascade(who: "birth" | "observation", afterProvinces: (cou
 
     /** Begins anew, with China and nothing chosen. */
     reset(): void {
-      showCountries();
+      fill(list("Country"), LOCATION_COUNTRIES);
+      chooseCountry("CN");
       showProvinces();
     },
 
@@ -73,17 +75,11 @@ export function createCascade(who: "birth" | "observation", afterProvinces: (cou
     show(code: string): boolean {
       const place = resolveLocation(code);
       if (!place) return false;
-      list("Country").value = place.countryCode || "CN";
+      chooseCountry(place.countryCode || "CN");
       showProvinces(place.provinceCode);
       showCities(place.cityCode);
       if (place.cityCode) showPlaces(place.level === "county" ? place.id : place.cityCode);
       return true;
-    },
-
-    /** Opens the country and province lists, which a page may start with closed. */
-    open(): void {
-      list("Country").disabled = false;
-      list("Province").disabled = false;
     },
 
     /** Closes the lists below the country until its places are there. */

@@ -34,7 +34,6 @@ export async function changeCountry(
     if (status.textContent === LOADING) say(before.text === LOADING ? "" : before.text, before.style);
   }
   if (country.value !== requested) return;
-  lists.open();
   lists.showProvinces();
   afterwards();
 }

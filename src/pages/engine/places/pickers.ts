@@ -26,19 +26,13 @@ export const selectedCity = birth.place;
 export const populateObservationProvinces = observation.showProvinces;
 export const populateObservationCities = observation.showCities;
 export const populateObservationDistricts = observation.showPlaces;
+export const setObservationLocationSelection = observation.show;
 export const observationCountry = observation.country;
 export const observationProvince = observation.province;
 export const observationDivisionCity = observation.city;
 
-export function setObservationLocationSelection(code: string): boolean {
-  const shown = observation.show(code);
-  if (shown) observation.open();
-  return shown;
-}
-
 export function populateObservationLocations(): void {
   observation.reset();
-  observation.open();
   if (state.pendingObservationId) setObservationLocationSelection(state.pendingObservationId);
 }
 
