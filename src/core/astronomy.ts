@@ -55,9 +55,10 @@ export function astronomyReady(library: Partial<AstronomyLibrary> | null | undef
 /** Apparent geocentric ecliptic longitude of date, 0 ≤ value < 360. */
 export function eclipticLongitude(key: BodyKey, instant: Instant, library: AstronomyLibrary = Astronomy): number {
   const days = libraryDays(instant);
+  const body = bodyOf(key, library);
   if (key === "sun") return normalize360(library.SunPosition(days).elon);
   if (key === "moon") return normalize360(library.EclipticGeoMoon(days).lon);
-  return normalize360(library.Ecliptic(library.GeoVector(bodyOf(key, library), days, true)).elon);
+  return normalize360(library.Ecliptic(library.GeoVector(body, days, true)).elon);
 }
 
 /** Where a body stands over the true equator of date, seen from the Earth's centre. */
@@ -143,8 +144,9 @@ export function searchRiseSet(
   limitDays: number,
   library: AstronomyLibrary = Astronomy,
 ): Date | null {
+  const body = bodyOf(key, library);
   const observer = observerAt(place, library);
-  return foundDate(library.SearchRiseSet(bodyOf(key, library), observer, direction, libraryDays(start), limitDays));
+  return foundDate(library.SearchRiseSet(body, observer, direction, libraryDays(start), limitDays));
 }
 
 /** The library's own observer at a place, height 0 m. */

@@ -4,7 +4,7 @@ import { runInNewContext } from "node:vm";
 import type { BodyKey, GuardianAngelRecord, ProfileRecord } from "../../src/contract/chart.ts";
 import type { LocationRecord } from "../../src/contract/places.ts";
 import { circularDistance, normalize180 } from "../../src/core/angles.ts";
-import { equatorialPosition } from "../../src/core/astronomy.ts";
+import { type AstronomyLibrary, eclipticLongitude, equatorialPosition } from "../../src/core/astronomy.ts";
 import { calculateChart } from "../../src/core/chart/cast.ts";
 import { meanLunarNodeLongitude } from "../../src/core/chart/epoch.ts";
 import { calculateAngles, calculateSolarAltitude } from "../../src/core/chart/horizon.ts";
@@ -46,6 +46,7 @@ test("longitudes are those of the date", () => {
   assert.ok(Math.abs(venus.ra - 316.1729) < 0.001 && Math.abs(venus.dec + 18.888) < 0.001);
   const instant = Date.parse("2020-12-21T18:20:00Z");
   assert.equal(planetLongitude("mars", runInNewContext(`new Date(${instant})`)), planetLongitude("mars", instant));
+  assert.throws(() => eclipticLongitude("sun", instant, {} as AstronomyLibrary), { message: "缺少太阳天文体定义" });
 });
 
 test("a point is shown to the nearest minute and keeps its exact longitude", () => {
