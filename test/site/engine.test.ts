@@ -1,8 +1,11 @@
 import type { Page } from "@playwright/test";
+import type { chartOperations } from "../../src/pages/engine/chart/operations.ts";
 import type { Engine } from "../../src/pages/engine/interface/engine.ts";
+import type { placeOperations } from "../../src/pages/engine/places/operations.ts";
 import { expect, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;
+type Operations = typeof chartOperations & typeof placeOperations;
 
 const PROFILES = "vesperlantium-profiles-v1";
 const CURRENT = "vesperlantium-current-profile-v1";
@@ -195,4 +198,16 @@ test("the hidden engine answers at once and fetches scripts only", async ({ visi
   });
   expect(report).toMatchObject({ places: 12, people: 20, kinds: ["script"] });
   expect(report.ready).toBeLessThan(1500);
+});
+
+test("the page's functions lead others from a birth moment to a name", async ({ visit }) => {
+  const page = await visit("/engine/?engine=1");
+  const found = await page.evaluate(() => {
+    const engine = window as never as Operations;
+    const place = engine.resolveLocation("beijing")!;
+    const chart = engine.calculateChart(engine.parseBirthInstant("2000年1月2日", "下午1:30", place), place);
+    const { vocalizedName, english } = engine.calculateGuardianAngel(chart);
+    return [chart.utc, engine.chartIntegrityIssue(chart, place), `${vocalizedName} ${english}`];
+  });
+  expect(found).toEqual(["2000-01-02T05:30:00.000Z", "", expect.stringMatching(/^[A-Z]+EL [A-Z]{5}EL$/)]);
 });
