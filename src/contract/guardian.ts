@@ -1,25 +1,14 @@
 /** The guardian readings as the engine page hands them to the shell: finished markup, shown as it is. */
-import type { GuardianAngelRecord } from "./chart.ts";
+import type { GuardianAngelRecord, ProfileUser } from "./chart.ts";
 
-export interface GuardianProfile {
+export interface GuardianProfile extends ProfileUser {
   id: string;
-  name: string;
-  birthDate: string;
-  birthTime: string;
-  cityId: string;
-  cityLabel: string;
-  observationCityId: string;
   dayNight: "日盘" | "夜盘";
 }
 
-export interface GuardianProfileRow {
+/** The label of a place that is not known at the moment is empty. */
+export interface GuardianProfileRow extends Omit<ProfileUser, "observationCityId"> {
   id: string;
-  name: string;
-  birthDate: string;
-  birthTime: string;
-  cityId: string;
-  /** Empty when the place is not known at the moment. */
-  cityLabel: string;
   active: boolean;
 }
 

@@ -1,28 +1,20 @@
 import type { ProfileRecord } from "../../src/contract/chart.ts";
-import type { LocationRecord } from "../../src/contract/places.ts";
 import { calculateChart } from "../../src/core/chart/cast.ts";
 import { calculateMansion } from "../../src/core/mansions/election.ts";
 import { scanAspectEvents } from "../../src/core/sky/aspect-scan.ts";
 import { readSky } from "../../src/core/sky/reading.ts";
+import { beijing } from "../core/beijing.ts";
 
 const DAY_MS = 86_400_000;
 const START = Date.UTC(2026, 0, 1);
-const place = {
-  id: "1101",
-  label: "北京市中心",
-  latitude: 39.9,
-  longitude: 116.4,
-  timezoneOffsetMinutes: 480,
-  timeZone: "Asia/Shanghai",
-} as LocationRecord;
-const person = { chart: calculateChart(new Date("1990-05-17T03:20Z"), place) } as ProfileRecord;
+const person = { chart: calculateChart(new Date("1990-05-17T03:20Z"), beijing) } as ProfileRecord;
 
 export async function run(): Promise<Record<string, string>> {
   const skies: number[] = [];
   let longestStep = 0;
   for (let week = 0; week < 52; week += 1) {
     const start = performance.now();
-    const steps = readSky(person, place, new Date(START + week * 7 * DAY_MS), calculateMansion);
+    const steps = readSky(person, beijing, new Date(START + week * 7 * DAY_MS), calculateMansion);
     for (let done: boolean | undefined = false; !done; ) {
       const stepStart = performance.now();
       done = steps.next().done;

@@ -12,19 +12,7 @@ import { chartIntegrityIssue, repairRecordChart } from "../../src/core/chart/int
 import { findPrenatalLunation } from "../../src/core/chart/lunation.ts";
 import { formatPoint, planetLongitude, planetPoint, pointFromLongitude } from "../../src/core/chart/points.ts";
 import { parseBirthInstant } from "../../src/core/time/birth.ts";
-
-const beijing: LocationRecord = {
-  id: "1101",
-  label: "北京市中心",
-  latitude: 39.9,
-  longitude: 116.4,
-  timezoneOffsetMinutes: 480,
-  timeZone: "Asia/Shanghai",
-  countryCode: "CN",
-  level: "city",
-  provinceCode: "11",
-  cityCode: "1101",
-};
+import { beijing } from "./beijing.ts";
 
 test("longitudes are those of the date", () => {
   // Worked examples of Meeus, Astronomical Algorithms (25.b, 47.a, 33.a; dynamical time, 59 s ahead),

@@ -2,7 +2,6 @@ import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { ProfileRecord } from "../../src/contract/chart.ts";
 import type { DayEvent } from "../../src/contract/fortune.ts";
-import type { LocationRecord } from "../../src/contract/places.ts";
 import { fortuneDay } from "../../src/core/fortune/day.ts";
 import { astronomicalFigure } from "../../src/core/fortune/figure.ts";
 import { compassPoint, jupiterHours } from "../../src/core/fortune/jupiter.ts";
@@ -13,6 +12,7 @@ import { stableHash } from "../../src/core/fortune/stable.ts";
 import { dayColors, elementForSign } from "../../src/core/fortune/suggestions.ts";
 import { fortuneTexts } from "../../src/core/fortune/texts.ts";
 import { planetaryHours } from "../../src/core/sky/planetary-hours.ts";
+import { beijing } from "./beijing.ts";
 
 const point = (longitude: number) => ({ longitude, signIndex: Math.floor(longitude / 30), degree: 0, minute: 0 });
 const lin = {
@@ -25,13 +25,6 @@ const lin = {
     planets: Object.fromEntries(["mercury", "venus", "mars", "jupiter", "saturn"].map((key) => [key, point(100)])),
   },
 } as unknown as ProfileRecord;
-const beijing = {
-  id: "1101",
-  label: "北京市中心",
-  latitude: 39.9,
-  longitude: 116.4,
-  timezoneOffsetMinutes: 480,
-} as LocationRecord;
 
 const trine: DayEvent = {
   first: "mercury",

@@ -1,7 +1,6 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import type { PlanetKey, ProfileRecord } from "../../src/contract/chart.ts";
-import type { LocationRecord } from "../../src/contract/places.ts";
 import type { AspectEvent, MotionLabel } from "../../src/contract/sky.ts";
 import { eclipticLongitude } from "../../src/core/astronomy.ts";
 import { calculateChart } from "../../src/core/chart/cast.ts";
@@ -16,19 +15,8 @@ import { motionState, zodiacPoint } from "../../src/core/sky/points.ts";
 import { readSky } from "../../src/core/sky/reading.ts";
 import { dayRiseSet } from "../../src/core/sky/rise-set.ts";
 import { skySnapshot } from "../../src/core/sky/snapshot.ts";
+import { beijing } from "./beijing.ts";
 
-const beijing: LocationRecord = {
-  id: "1101",
-  label: "北京市中心",
-  latitude: 39.9,
-  longitude: 116.4,
-  timezoneOffsetMinutes: 480,
-  timeZone: "Asia/Shanghai",
-  countryCode: "CN",
-  level: "city",
-  provinceCode: "11",
-  cityCode: "1101",
-};
 const fairbanks = { latitude: 64.8378, longitude: -147.7164, timezoneOffsetMinutes: -480 };
 const tromso = { latitude: 69.65, longitude: 18.96, timezoneOffsetMinutes: 120 };
 

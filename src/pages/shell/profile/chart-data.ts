@@ -1,8 +1,8 @@
+import { ZODIAC } from "../../../../content/chart/zodiac.ts";
 import type { PublicPoint, PublicRecord } from "../../../contract/engine.ts";
 import { engineBridge } from "../engine-bridge.ts";
 import { openModal } from "../modal.ts";
 import { toast } from "../toast.ts";
-import { ZODIAC_SIGNS } from "./points.ts";
 import { birthLine, factsHTML } from "./rows.ts";
 
 /** The points of the current chart and what the guardian's name is made of. */
@@ -52,5 +52,5 @@ ${factsHTML([
 
 function position({ label, sign, signIndex, degree, minute }: PublicPoint): string {
   const place = `${degree}°${minute === undefined ? "" : `${minute}′`}`;
-  return `${label || sign || ZODIAC_SIGNS[signIndex] || ""} ${place}`;
+  return `${label || sign || ZODIAC[signIndex] || ""} ${place}`;
 }

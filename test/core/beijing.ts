@@ -1,0 +1,14 @@
+import type { LocationRecord } from "../../src/contract/places.ts";
+
+export const beijing: LocationRecord = {
+  id: "1101",
+  label: "北京市中心",
+  latitude: 39.9,
+  longitude: 116.4,
+  timezoneOffsetMinutes: 480,
+  timeZone: "Asia/Shanghai",
+  countryCode: "CN",
+  level: "city",
+  provinceCode: "11",
+  cityCode: "1101",
+};
