@@ -125,19 +125,22 @@ test("a scene that never comes says so, unless the reader has left or wants no m
   await enter(page);
   const stage = page.locator("#instrumentStage");
   const notice = page.locator("#instrumentSceneLoading");
-  await openTab(page, "实践功能区");
-  await page.clock.runFor(40_000);
-  await openTab(page, "星图");
-  await page.clock.runFor(40_000);
-  await expect(stage).not.toHaveAttribute("data-scene-ready", "timeout");
-
   const models = (enabled: boolean) =>
     page.evaluate((on) => Object.assign(window, { __vesperlantiumWebglOwnership: { enabled: () => on } }), enabled);
+  // Nothing on this page brings scenes yet, so none is late.
+  await openTab(page, "实践功能区");
+  await page.clock.runFor(46_000);
+  await expect(stage).not.toHaveAttribute("data-scene-ready", "timeout");
   await models(false);
   await openTab(page, "实践功能区");
   await page.clock.runFor(46_000);
   await expect(stage).not.toHaveAttribute("data-scene-ready", "timeout");
   await models(true);
+  await openTab(page, "实践功能区");
+  await page.clock.runFor(40_000);
+  await openTab(page, "星图");
+  await page.clock.runFor(40_000);
+  await expect(stage).not.toHaveAttribute("data-scene-ready", "timeout");
   await stage.evaluate((element) => element.setAttribute("data-model-ready", "false"));
   await openTab(page, "实践功能区");
   await page.clock.runFor(46_000);

@@ -1,4 +1,5 @@
-import { find } from "../elements.ts";
+import { published } from "../../../platform/publish.ts";
+import { find, setText } from "../elements.ts";
 import { createFold } from "./folds.ts";
 
 /** Moves sections next to the portals that lead to them. */
@@ -27,6 +28,7 @@ export function mountCycleInGuidance(): void {
   fold.append(cycle);
   guidance.append(fold);
   fold.addEventListener("toggle", () => {
+    if (!published("VesperCycleAnalysis")) setText("cycleStatus", "周期与地点的计算还在准备，完成以后会写在这里。");
     if (fold.open && !guidance.hidden) dispatchEvent(new CustomEvent("vesperlantium:cycle-open"));
   });
 }

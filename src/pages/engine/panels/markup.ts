@@ -43,7 +43,15 @@ ${archangelSection()}
 ${angelCyclePortal()}
 ${hourAngelsPortal()}
 ${hourAngelsSection()}`,
-  altarPanel: () => `<div id="altarFrameHost"></div>`,
+  // The altar's frame takes the place of the sentence.
+  altarPanel: () => `<div id="altarFrameHost">${vacant("圣坛还在搭建，落成以后可以在这里安放愿望。")}</div>`,
+};
+
+/** What a panel says until its module furnishes it. */
+const VACANT: Record<string, string> = {
+  ritualPanel: "仪式文本还在逐份校订，定稿以后会收在这里。",
+  divinationPanel: "牌桌与沙盘还在布置，就绪以后可以在这里占卜。",
+  majestyPanel: "书架还在整理，上架以后可以在这里慢慢读。",
 };
 
 export function topbar(): string {
@@ -67,8 +75,12 @@ function categoryPanel({ id, title, latin, about }: PanelEntry): string {
   const headingId = id === "divinationPanel" ? ` id="divinationHeading"` : "";
   return `<div class="category-panel${first ? " is-active" : ""}" id="${id}"${first ? "" : " hidden"}>
 <header class="page-head"><p class="eyebrow">${latin}</p><h2 class="page-head__title"${headingId}>${title}</h2><p class="page-head__sub">${about}</p></header>
-${CONTENTS[id]?.() ?? ""}
+${CONTENTS[id]?.() ?? vacant(VACANT[id]!)}
 </div>`;
+}
+
+function vacant(sentence: string): string {
+  return `<p class="plate vacant">${sentence}</p>`;
 }
 
 function directoryPanel(): string {

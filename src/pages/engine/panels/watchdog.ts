@@ -33,8 +33,9 @@ export const sceneWatchdogConfig: Readonly<Record<string, WatchedScene>> = Objec
 export function armSceneWatchdog(panelId: string): void {
   for (const timer of state.sceneWatchdogs.values()) clearTimeout(timer);
   state.sceneWatchdogs.clear();
+  // Scenes come through their coordinator: where it is missing or keeps models off, there is nothing to wait for.
   const models = published<{ enabled(): boolean }>("__vesperlantiumWebglOwnership");
-  if (models && !models.enabled()) return;
+  if (!models?.enabled()) return;
   const scene = sceneWatchdogConfig[panelId];
   const stage = scene && document.querySelector<HTMLElement>(scene.stage);
   const loading = scene && document.querySelector<HTMLElement>(scene.loading);
