@@ -21,6 +21,7 @@ export function glowOrbs({ halfW, halfH, zDepth, ringUnit }: Measures): Sprite[]
         transparent: true,
         blending: AdditiveBlending,
         depthWrite: false,
+        toneMapped: false, // film tones would turn these golds grey
       }),
     );
     orb.position.set(x * halfW, y * halfH, z * zDepth);

@@ -62,6 +62,7 @@ export function goldArcs({ halfH, zDepth, ringUnit }: Measures): Group[] {
         side: DoubleSide,
         blending: AdditiveBlending,
         depthWrite: false,
+        toneMapped: false, // film tones would turn these golds grey
       });
       carrier.add(new Mesh(new RingGeometry(inner, (radius + half) * ringUnit, 96, 1, from, length), material));
     }

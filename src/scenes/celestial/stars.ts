@@ -26,6 +26,7 @@ export function lights(
     transparent: true,
     blending: AdditiveBlending,
     depthWrite: false,
+    toneMapped: false, // film tones would turn these golds grey
     ...look,
   });
   return new Points(geometry, material);

@@ -83,7 +83,7 @@ export class BookViewer {
     this.envRT?.dispose();
     this.envRT = null;
     try {
-      this.envRT = goldEnvironment(this.renderer);
+      this.envRT = goldEnvironment(this.renderer, this.options.angelMode ? 0.25 : undefined);
     } catch (error) {
       console.error(error);
     }
