@@ -1,5 +1,8 @@
 import type { Page } from "@playwright/test";
 import type { Engine } from "../../src/pages/engine/interface/engine.ts";
+import type { profileOperations } from "../../src/pages/engine/profiles/operations.ts";
+import type { readingOperations } from "../../src/pages/engine/readings/operations.ts";
+import type { pageOperations } from "../../src/pages/engine/start/operations.ts";
 import { expect, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;
@@ -134,4 +137,16 @@ test("two saved people are compared, in the page and through the interface", asy
   await expect(page.evaluate((id) => VPL_ENGINE.relationship(id, "profile-nobody"), lin.id)).rejects.toThrow(
     "请选择两份已保存档案",
   );
+});
+
+test("other scripts read a person's chart and turn the pages by name", async ({ visit }) => {
+  const page = await visit("/engine/", { storage: saved(lin) });
+  const found = await page.evaluate(() => {
+    const engine = window as never as typeof profileOperations & typeof readingOperations & typeof pageOperations;
+    const record = engine.recordFromSavedProfile(engine.readSavedProfiles()[0]);
+    engine.showPanel("cyclePanel");
+    const { percent, guardianType } = engine.compareRecords(record, record);
+    return [percent > 80, guardianType, engine.scoreArchangels(record.chart).length, engine.preferredPanel()];
+  });
+  expect(found).toEqual([true, "同频守望型", 7, "guidancePanel"]);
 });

@@ -12,7 +12,7 @@ export function audioPreferenceEnabled(): boolean {
   return readText(AUDIO_KEY) !== "false";
 }
 
-function saveAudioPreference(enabled: boolean): void {
+export function saveAudioPreference(enabled: boolean): void {
   writeText(AUDIO_KEY, String(enabled));
 }
 
