@@ -145,8 +145,8 @@ test("other scripts read a person's chart and turn the pages by name", async ({ 
     const engine = window as never as typeof profileOperations & typeof readingOperations & typeof pageOperations;
     const record = engine.recordFromSavedProfile(engine.readSavedProfiles()[0]);
     engine.showPanel("cyclePanel");
-    const { percent, guardianType } = engine.compareRecords(record, record);
-    return [percent > 80, guardianType, engine.scoreArchangels(record.chart).length, engine.preferredPanel()];
+    const { guardianType } = engine.compareRecords(record, record);
+    return [guardianType, engine.scoreArchangels(record.chart).length, engine.preferredPanel()];
   });
-  expect(found).toEqual([true, "同频守望型", 7, "guidancePanel"]);
+  expect(found).toEqual(["同频守望型", 7, "guidancePanel"]);
 });

@@ -5,14 +5,16 @@ import { createTextElement, revealElement } from "../page.ts";
 interface Door {
   portal: string;
   content: string;
+  /** what is read first behind the door; its fold stands open */
+  first: string;
   /** the section gets a button that leads back to the door */
   collapsible: boolean;
 }
 
 const DOORS: readonly Door[] = [
-  { portal: "angelCyclePortal", content: "angelCycleSection", collapsible: true },
-  { portal: "hourAngelsPortal", content: "hourAngelsSection", collapsible: true },
-  { portal: "guardianPortal", content: "guardianPortalContent", collapsible: false },
+  { portal: "angelCyclePortal", content: "angelCycleSection", first: "angelCycleSection", collapsible: true },
+  { portal: "hourAngelsPortal", content: "hourAngelsSection", first: "hourAngelsSection", collapsible: true },
+  { portal: "guardianPortal", content: "guardianPortalContent", first: "guardianSection", collapsible: false },
 ];
 
 export function bindPortals(): void {
@@ -25,7 +27,7 @@ export function bindPortals(): void {
       portal.hidden = true;
       content.hidden = false;
       if (door.portal === "guardianPortal") dispatchEvent(new CustomEvent("guardian-portal-entered"));
-      revealElement(content);
+      revealElement(find(door.first) ?? content);
     });
     if (door.collapsible) content.prepend(returnButton(portal, content));
   }

@@ -13,7 +13,9 @@ export function loadPsalmLibrary(): Promise<PsalmTextData> {
 }
 
 async function fetchPsalms(): Promise<PsalmTextData> {
-  const response = await fetch(`./assets/psalms-zh-cuv.json?v=${ASSET_VERSION}`, { cache: "no-store" });
+  const response = await fetch(`./assets/psalms-zh-cuv.json?v=${ASSET_VERSION}`, { cache: "no-store" }).catch(() => {
+    throw new Error("诗篇正文载入失败，请检查网络后重试");
+  });
   if (!response.ok) throw new Error(`诗篇正文请求失败（${response.status}）`);
   return checkedPsalmText(await response.json());
 }

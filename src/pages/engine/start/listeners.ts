@@ -90,6 +90,7 @@ function wirePlaces(): void {
     setTimeout(() => {
       populateLocations();
       updateCoordinates();
+      setFormStatus("");
     }),
   );
 }
