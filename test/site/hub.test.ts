@@ -19,6 +19,9 @@ const PEOPLE = {
   },
 };
 
+// The golden models have tests of their own; without a graphics card they take the time of everything else.
+test.beforeEach(({ page }) => page.route("**/book3d.mjs*", (route) => route.abort()));
+
 async function openModule(page: Page, name: string, tab?: string) {
   const back = page.getByRole("button", { name: "← 全部功能" });
   if (await back.isVisible()) await back.click();
