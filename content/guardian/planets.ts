@@ -69,7 +69,7 @@ export const GUARDIAN_PLANET_PROFILES: Readonly<Record<BodyKey, GuardianPlanetPr
     frequency: "扩展·信念型",
     trait: "望得远，愿意学也愿意给，总在生长，能把眼前的事放进更大的意义里",
     sync: ["每天记下一份得到的支持", "给正在学的东西画一张路线图", "想分享时，先看看自己还有多少余力"],
-    strengthen: ["替大目标立一个一个月内走得到的路标", "给乐观的估计找两条证据", "请教一位可靠的人，然后照着试一次"],
+    strengthen: ["给大目标立一块路标，一个月内走得到", "给乐观的估计找两条证据", "请教一位可靠的人，然后照着试一次"],
   },
   saturn: {
     label: "土星",
