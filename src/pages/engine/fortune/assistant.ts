@@ -21,11 +21,12 @@ export const assistant = {
   profilePending: false,
 };
 
-export function invalidateZevaved(): void {
+/** Drops what was asked and answered. The page reader must know when the texts it has seen are another person's. */
+export function invalidateZevaved(profileChanged = false): void {
   assistant.aiRevision += 1;
   assistant.aiInputKey = "";
   assistant.aiContext = assistant.anonymousReading = assistant.aiPolishedReading = null;
-  published<{ reset(profileChanged?: boolean): void }>("ZevavedContent")?.reset();
+  published<{ reset(profileChanged?: boolean): void }>("ZevavedContent")?.reset(profileChanged);
 }
 
 /** Takes over a rendered day. True when rewritten paragraphs still belong to it. */

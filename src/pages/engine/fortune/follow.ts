@@ -19,7 +19,7 @@ export function followPage(): void {
 
 /** One person's day must not stand under another's name while the new one is computed. */
 function awaitProfile(): void {
-  invalidateZevaved();
+  invalidateZevaved(true);
   assistant.profilePending = true;
   const content = find("dailyFortuneContent");
   if (!content || content.hidden) return;
