@@ -1,7 +1,7 @@
 // Runs in the browser: one canvas per angle, with the same gold and the same light as the product's viewer.
 import * as THREE from "three";
-import { GLTFLoader } from "three/addons/loaders/GLTFLoader.js";
 import { MeshoptDecoder } from "three/addons/libs/meshopt_decoder.module.js";
+import { GLTFLoader } from "three/addons/loaders/GLTFLoader.js";
 
 interface Job {
   file: string;
@@ -11,6 +11,7 @@ interface Job {
   high: number;
   shift: number[];
   engine: boolean;
+  stone: boolean;
   pose: number[];
 }
 
@@ -86,6 +87,13 @@ function gild(model: THREE.Object3D, engine: boolean): void {
   });
 }
 
+function petrify(model: THREE.Object3D): void {
+  model.traverse((part) => {
+    if (part instanceof THREE.Mesh)
+      part.material = new THREE.MeshStandardMaterial({ color: 0xded8cc, roughness: 0.7, vertexColors: true });
+  });
+}
+
 async function show(job: Job): Promise<void> {
   document.body.replaceChildren();
   const bytes = Uint8Array.from(atob(job.file), (c) => c.charCodeAt(0));
@@ -93,15 +101,23 @@ async function show(job: Job): Promise<void> {
   const bounds = new THREE.Box3().setFromObject(model);
   const size = bounds.getSize(new THREE.Vector3());
   model.position.sub(bounds.getCenter(new THREE.Vector3()));
-  gild(model, job.engine);
+  if (job.stone) petrify(model);
+  else gild(model, job.engine);
   for (const angle of job.angles) {
     const renderer = new THREE.WebGLRenderer({ antialias: true, alpha: true, preserveDrawingBuffer: true });
     renderer.setSize(job.size, job.size);
     renderer.toneMapping = THREE.ACESFilmicToneMapping;
     renderer.toneMappingExposure = job.engine ? 1 : 1.06;
     const scene = new THREE.Scene();
-    if (!job.engine) scene.environment = environment(renderer);
-    lights(scene, job.engine);
+    if (job.stone) {
+      scene.add(new THREE.HemisphereLight(0xffffff, 0x554433, 0.9));
+      const key = new THREE.DirectionalLight(0xfff0dd, 2.6);
+      key.position.set(-4, 5, 4);
+      scene.add(key);
+    } else {
+      if (!job.engine) scene.environment = environment(renderer);
+      lights(scene, job.engine);
+    }
     const root = new THREE.Group();
     const stand = new THREE.Group();
     stand.rotation.set(job.pose[0], job.pose[1], job.pose[2]);

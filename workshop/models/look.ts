@@ -1,5 +1,5 @@
 // Shows finished models as gold pictures: `npm run look -- ritual-bell` writes /tmp/models/ritual-bell.png.
-// Options: --mobile the lighter file, --turn=0,35 the angles, --close=2 nearer, --high=0.3 seen from above, --engine other light
+// Options: --file=x.glb any other file, --stone plain stone, --mobile the lighter file, --turn=0,35 the angles, --close=2 nearer, --high=0.3 seen from above, --engine other light
 import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { chromium } from "@playwright/test";
@@ -27,25 +27,27 @@ const browser = await chromium.launch({ executablePath: shell });
 const angles = option("turn", "0,40").split(",").map(Number);
 const size = Number(option("size", "760"));
 const tab = await browser.newPage({ viewport: { width: size * angles.length, height: size } });
+tab.on("console", (m) => m.type() === "error" && console.error(m.text()));
 tab.on("pageerror", (error) => console.error(error.message));
 await tab.setContent(`<body style="margin:0;background:#0d0b0a;display:flex"></body>`);
 await tab.addScriptTag({ content: page.outputFiles[0].text });
 for (const name of names.length ? names : Object.keys(MODELS)) {
   const light = args.includes("--mobile") ? "mobile/" : "";
-  const file = fileURLToPath(new URL(`../../site/assets/${MODELS[name].folder}/${light}${name}.glb`, import.meta.url));
-  await tab.evaluate(
-    (job) => (window as unknown as { show(job: unknown): Promise<void> }).show(job),
-    {
-      file: readFileSync(file).toString("base64"),
-      angles,
-      size,
-      close: Number(option("close", "1")),
-      high: Number(option("high", "0.12")),
-      shift: option("shift", "0,0").split(",").map(Number),
-      engine: args.includes("--engine"),
-      pose: option("pose", "0,0,0").split(",").map(Number),
-    },
-  );
+  const own =
+    MODELS[name] &&
+    fileURLToPath(new URL(`../../site/assets/${MODELS[name].folder}/${light}${name}.glb`, import.meta.url));
+  const file = option("file", own);
+  await tab.evaluate((job) => (window as unknown as { show(job: unknown): Promise<void> }).show(job), {
+    file: readFileSync(file).toString("base64"),
+    angles,
+    size,
+    close: Number(option("close", "1")),
+    high: Number(option("high", "0.12")),
+    shift: option("shift", "0,0").split(",").map(Number),
+    engine: args.includes("--engine"),
+    stone: args.includes("--stone"),
+    pose: option("pose", "0,0,0").split(",").map(Number),
+  });
   await tab.screenshot({ path: `${folder}/${name}.png` });
 }
 await browser.close();

@@ -48,7 +48,9 @@ for (const name of wanted.length ? wanted : Object.keys(MODELS)) {
       if (share < 0.01) throw new Error(`${name} does not fit ${limit} bytes`);
     }
     write(`${model.folder}/${folder}${name}.glb`, bytes);
-    seen.push(`${folder || "full "}${Math.round(bytes.length / 1000)} kB, ${Math.round(mesh.idx.length / 3000)}k triangles`);
+    seen.push(
+      `${folder || "full "}${Math.round(bytes.length / 1000)} kB, ${Math.round(mesh.idx.length / 3000)}k triangles`,
+    );
   }
   console.log(`${name}: ${seen.join("; ")} (${((performance.now() - started) / 1000).toFixed(1)} s)`);
 }

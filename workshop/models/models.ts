@@ -34,3 +34,17 @@ const names = [
 export const MODELS: Record<string, Model> = Object.fromEntries(names.map((name) => [name, instrument(name)]));
 
 MODELS["name-search"] = { ...instrument("name-search"), folder: "reference-library/models" };
+
+for (const id of ["72-angels", "hour-angels"])
+  MODELS[id] = {
+    folder: "practice-portals",
+    make: async () => {
+      const [{ sculpt }, { DRAFT, FINE }] = await Promise.all([
+        import("./figures/sculpt.ts"),
+        import("./figures/drape.ts"),
+      ]);
+      return sculpt(id, process.env.DRAFT ? DRAFT : FINE);
+    },
+    limit: 1_300_000,
+    mobileLimit: 500_000,
+  };

@@ -1,7 +1,7 @@
 // Two triangles woven through each other in a lettered ring; a syllable of the Name in each point.
 import { text, textAround } from "../kit/letters.ts";
 import { crossPatty, pearls, tau } from "../kit/medal.ts";
-import { type Mesh, bend, merge, move, turn } from "../kit/mesh.ts";
+import { bend, type Mesh, merge, move, turn } from "../kit/mesh.ts";
 import { corners, disc, join, polar, region, ring } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 
@@ -48,7 +48,13 @@ function triangle(): Mesh {
 export function make(): Mesh {
   const circle = textAround("+ TETRAGRAMMATON + ADONAI + AGLA + ELOHIM + SADAI ", { size: 0.27 }, 1.975);
   const lines = join(ring(2.155, 2.137), ring(1.813, 1.795));
-  const rim = plate(ring(2.24, 1.71), { thickness: 0.15, bevel: 0.035, front: join(circle, lines), back: lines, depth: 0.03 });
+  const rim = plate(ring(2.24, 1.71), {
+    thickness: 0.15,
+    bevel: 0.035,
+    front: join(circle, lines),
+    back: lines,
+    depth: 0.03,
+  });
   const points = corners(6, 1.25).map(([x, y], i): Mesh => {
     const sign = SYLLABLES[i] ? text(SYLLABLES[i], { size: i === 2 ? 0.125 : 0.15, spacing: 0.04 }) : crossPatty(0.24);
     const boss = merge(

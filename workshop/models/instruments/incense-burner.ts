@@ -1,23 +1,61 @@
 // A thurible: footed bowl, pierced dome, three chains to a ring.
+
+import { TorusGeometry } from "three";
 import { calyx } from "../kit/flowers.ts";
 import { star } from "../kit/medal.ts";
-import { type Mesh, around, handmade, merge } from "../kit/mesh.ts";
-import { type Region, box, curve, disc, join, polar, region } from "../kit/region.ts";
+import { around, handmade, type Mesh, merge } from "../kit/mesh.ts";
+import { box, curve, disc, join, polar, type Region, region } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 import { bead, chain, fromThree, lathe, ropeRing, taper } from "../kit/turned.ts";
 import { drawn, letterBand, outlineOf, repeated, wrapped } from "../kit/wrapped.ts";
-import { TorusGeometry } from "three";
 
-const bowl = drawn([[0.16, 0.34], [0.3, 0.36], [0.56, 0.48], [0.76, 0.68], [0.85, 0.9], [0.86, 1.06], [0.9, 1.12]], 5);
+const bowl = drawn(
+  [
+    [0.16, 0.34],
+    [0.3, 0.36],
+    [0.56, 0.48],
+    [0.76, 0.68],
+    [0.85, 0.9],
+    [0.86, 1.06],
+    [0.9, 1.12],
+  ],
+  5,
+);
 const bowlLine = outlineOf(bowl);
-const dome = drawn([[0.88, 1.2], [0.87, 1.34], [0.8, 1.58], [0.66, 1.8], [0.48, 1.96], [0.34, 2.04]], 6);
+const dome = drawn(
+  [
+    [0.88, 1.2],
+    [0.87, 1.34],
+    [0.8, 1.58],
+    [0.66, 1.8],
+    [0.48, 1.96],
+    [0.34, 2.04],
+  ],
+  6,
+);
 const domeLine = outlineOf(dome);
 
 /** A pointed window with a quatrefoil above: the smoke's way out. */
 const window = (w: number, h: number): Region =>
   region([
-    ...curve([[w / 2, 0], [w / 2, h * 0.45], [w * 0.3, h * 0.78], [0, h]], 3),
-    ...curve([[0, h], [-w * 0.3, h * 0.78], [-w / 2, h * 0.45], [-w / 2, 0]], 3),
+    ...curve(
+      [
+        [w / 2, 0],
+        [w / 2, h * 0.45],
+        [w * 0.3, h * 0.78],
+        [0, h],
+      ],
+      3,
+    ),
+    ...curve(
+      [
+        [0, h],
+        [-w * 0.3, h * 0.78],
+        [-w / 2, h * 0.45],
+        [-w / 2, 0],
+      ],
+      3,
+    ),
   ]);
 const quatrefoil = (r: number): Region => join([0, 90, 180, 270].map((a) => disc(r * 0.56, ...polar(r * 0.55, a), 14)));
 
@@ -35,15 +73,76 @@ function lid(): Mesh {
   );
   // the seam lies between two windows; openings past the sheet's edge are dropped with it
   const pierced = plate(sheet.subtract(openings), { thickness: 0.045, bevel: 0.012, parts: 2, cell: 0.13 });
-  const cap = drawn([[0.4, 2.0], [0.42, 2.04], [0.34, 2.09], [0.26, 2.13], [0.24, 2.2], [0.3, 2.25], [0.3, 2.29], [0.2, 2.34], [0.17, 2.44], [0.08, 2.62], [0.03, 2.7]], 4);
-  return merge(wrapped(pierced, domeLine, base), lathe(cap, { sides: 56 }), calyx(outlineOf(cap), 2.3, [{ count: 8, height: 0.2, out: 0.02 }]), bead(0.05, [0, 2.73, 0]));
+  const cap = drawn(
+    [
+      [0.4, 2.0],
+      [0.42, 2.04],
+      [0.34, 2.09],
+      [0.26, 2.13],
+      [0.24, 2.2],
+      [0.3, 2.25],
+      [0.3, 2.29],
+      [0.2, 2.34],
+      [0.17, 2.44],
+      [0.08, 2.62],
+      [0.03, 2.7],
+    ],
+    4,
+  );
+  return merge(
+    wrapped(pierced, domeLine, base),
+    lathe(cap, { sides: 56 }),
+    calyx(outlineOf(cap), 2.3, [{ count: 8, height: 0.2, out: 0.02 }]),
+    bead(0.05, [0, 2.73, 0]),
+  );
 }
 
 export function make(): Mesh {
-  const foot = drawn([[0.0, 0], [0.5, 0], [0.52, 0.03], [0.47, 0.07], [0.34, 0.12], [0.2, 0.18], [0.15, 0.24], [0.19, 0.28], [0.15, 0.33], [0.2, 0.36]], 4);
+  const foot = drawn(
+    [
+      [0.0, 0],
+      [0.5, 0],
+      [0.52, 0.03],
+      [0.47, 0.07],
+      [0.34, 0.12],
+      [0.2, 0.18],
+      [0.15, 0.24],
+      [0.19, 0.28],
+      [0.15, 0.33],
+      [0.2, 0.36],
+    ],
+    4,
+  );
   const words = letterBand("תכון תפלתי קטרת לפניך · ", { size: 0.25, smooth: 4 }, 0.86);
-  const rim = lathe(drawn([[0.86, 1.09], [0.94, 1.1], [0.96, 1.14], [0.94, 1.18], [0.94, 1.2], [0.96, 1.23], [0.93, 1.27], [0.86, 1.28]], 3), { sides: 96 });
-  const inside = lathe(drawn([[0.84, 1.12], [0.8, 0.95], [0.66, 0.66], [0.3, 0.48], [0.01, 0.46]], 4), { sides: 64, tone: () => 0.4 });
+  const rim = lathe(
+    drawn(
+      [
+        [0.86, 1.09],
+        [0.94, 1.1],
+        [0.96, 1.14],
+        [0.94, 1.18],
+        [0.94, 1.2],
+        [0.96, 1.23],
+        [0.93, 1.27],
+        [0.86, 1.28],
+      ],
+      3,
+    ),
+    { sides: 96 },
+  );
+  const inside = lathe(
+    drawn(
+      [
+        [0.84, 1.12],
+        [0.8, 0.95],
+        [0.66, 0.66],
+        [0.3, 0.48],
+        [0.01, 0.46],
+      ],
+      4,
+    ),
+    { sides: 64, tone: () => 0.4 },
+  );
   const coals = merge(
     Array.from({ length: 26 }, (_, i) => {
       const a = i * 2.4;
@@ -53,11 +152,33 @@ export function make(): Mesh {
   );
   const top: [number, number, number] = [0, 3.86, 0];
   const arm = merge(
-    taper([[0, 1.02, 0.84], [0, 1.06, 1.0], [0, 1.2, 1.06]], (t) => 0.045 - 0.012 * t, { steps: 10, sides: 10 }),
+    taper(
+      [
+        [0, 1.02, 0.84],
+        [0, 1.06, 1.0],
+        [0, 1.2, 1.06],
+      ],
+      (t) => 0.045 - 0.012 * t,
+      { steps: 10, sides: 10 },
+    ),
     bead(0.055, [0, 1.23, 1.065]),
     chain([0, 1.27, 1.065], [0, 3.66, 0.2], 0.17, 0.017),
   );
-  const plateTop = lathe(drawn([[0.01, 3.64], [0.2, 3.64], [0.25, 3.67], [0.2, 3.72], [0.1, 3.78], [0.05, 3.84], [0.045, 3.88]], 4), { sides: 40 });
+  const plateTop = lathe(
+    drawn(
+      [
+        [0.01, 3.64],
+        [0.2, 3.64],
+        [0.25, 3.67],
+        [0.2, 3.72],
+        [0.1, 3.78],
+        [0.05, 3.84],
+        [0.045, 3.88],
+      ],
+      4,
+    ),
+    { sides: 40 },
+  );
   const ring = new TorusGeometry(0.17, 0.032, 10, 36);
   ring.translate(top[0], top[1] + 0.2, 0);
   return merge(

@@ -1,11 +1,12 @@
 // The breastplate: a pentagram between five words, worn on a chain; the back bears the six-pointed star.
+
+import { TorusGeometry } from "three";
 import { text, textOnCircle } from "../kit/letters.ts";
 import { crossPatty, domed, sealLine, star, sunburst } from "../kit/medal.ts";
-import { type Mesh, bend, merge, move, turn } from "../kit/mesh.ts";
+import { bend, type Mesh, merge, move, turn } from "../kit/mesh.ts";
 import { corners, disc, join, outline, polar, ring, stroke } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 import { bead, chain, fromThree, wire } from "../kit/turned.ts";
-import { TorusGeometry } from "three";
 
 const WORDS = ["SOLVZEN", "HALLIZA", "BELLATOR", "BELLONY", "HALLY"];
 const SYLLABLES = ["TE", "TRA", "GRAM", "MA", "TON"];
@@ -14,9 +15,38 @@ const SYLLABLES = ["TE", "TRA", "GRAM", "MA", "TON"];
 const signs = [
   join(ring(0.1, 0.078), disc(0.024)),
   disc(0.1).subtract(disc(0.095, 0.05, 0.02)),
-  sealLine([[-0.1, -0.04], [0, 0.05], [0.1, -0.04]], 0.024),
-  sealLine([[0, -0.1], [0, 0.1]], 0.024).add(stroke([[-0.07, 0], [0.07, 0]], 0.024)),
-  sealLine([[-0.09, 0.05], [0.02, 0.05], [0.02, -0.06], [0.1, -0.06]], 0.024),
+  sealLine(
+    [
+      [-0.1, -0.04],
+      [0, 0.05],
+      [0.1, -0.04],
+    ],
+    0.024,
+  ),
+  sealLine(
+    [
+      [0, -0.1],
+      [0, 0.1],
+    ],
+    0.024,
+  ).add(
+    stroke(
+      [
+        [-0.07, 0],
+        [0.07, 0],
+      ],
+      0.024,
+    ),
+  ),
+  sealLine(
+    [
+      [-0.09, 0.05],
+      [0.02, 0.05],
+      [0.02, -0.06],
+      [0.1, -0.06],
+    ],
+    0.024,
+  ),
 ];
 
 /** The five sides of the star, alternately over and under each other. */
@@ -26,8 +56,32 @@ function pentagram(radius: number): Mesh {
     tips.map((tip, i) => {
       const end = tips[(i + 2) % 5];
       const length = Math.hypot(end[0] - tip[0], end[1] - tip[1]);
-      const bar = raise(stroke([[-length / 2, 0], [length / 2, 0]], 0.105, false, true), 0, 0.06, { bevel: 0.025, parts: 2, cell: 0.13 });
-      const groove = raise(stroke([[-length / 2 + 0.05, 0], [length / 2 - 0.05, 0]], 0.03), 0.052, 0.02, { bevel: 0.008, cell: 0.13 });
+      const bar = raise(
+        stroke(
+          [
+            [-length / 2, 0],
+            [length / 2, 0],
+          ],
+          0.105,
+          false,
+          true,
+        ),
+        0,
+        0.06,
+        { bevel: 0.025, parts: 2, cell: 0.13 },
+      );
+      const groove = raise(
+        stroke(
+          [
+            [-length / 2 + 0.05, 0],
+            [length / 2 - 0.05, 0],
+          ],
+          0.03,
+        ),
+        0.052,
+        0.02,
+        { bevel: 0.008, cell: 0.13 },
+      );
       const angle = (Math.atan2(end[1] - tip[1], end[0] - tip[0]) * 180) / Math.PI;
       const wave = bend(merge(bar, groove), (x, y, z) => {
         const t = x / length; // crossings lie at ±0.118
@@ -43,7 +97,11 @@ export function make(): Mesh {
   const field = 0.09;
   const words = join(
     WORDS.map((word, i) => textOnCircle(word, { size: 0.24, spacing: 0.14 }, 1.79, 54 - i * 72)),
-    corners(5, 1.79).map(([x, y], i) => crossPatty(0.17).rotate(-72 * i).translate([x, y])),
+    corners(5, 1.79).map(([x, y], i) =>
+      crossPatty(0.17)
+        .rotate(-72 * i)
+        .translate([x, y]),
+    ),
   );
   const inner = SYLLABLES.map((syllable, i) => {
     const [x, y] = polar([0.76, 0.9, 0.8, 0.8, 0.9][i], 90 - 72 * i);
@@ -76,6 +134,13 @@ export function make(): Mesh {
   const chains = [1, -1].map((s) =>
     merge(chain([s * left[0], left[1], 0], [s * 0.62, 2.86, 0], 0.19, 0.022), bead(0.05, [s * 0.64, 2.88, 0])),
   );
-  const ribbon = wire([[-0.14, 2.43, 0], [0, 2.4, 0], [0.14, 2.43, 0]], 0.026);
+  const ribbon = wire(
+    [
+      [-0.14, 2.43, 0],
+      [0, 2.4, 0],
+      [0.14, 2.43, 0],
+    ],
+    0.026,
+  );
   return merge(domed(face, R, 0.04), fromThree(loop), fromThree(link), ribbon, chains);
 }

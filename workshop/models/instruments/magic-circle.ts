@@ -29,9 +29,37 @@ function serpent(): Mesh {
   );
   const [hx, hy] = at(1);
   const head = region(
-    curve([[0.13, 0], [0.06, 0.075], [-0.05, 0.085], [-0.13, 0.045], [-0.13, -0.045], [-0.05, -0.085], [0.06, -0.075]], 4, true),
+    curve(
+      [
+        [0.13, 0],
+        [0.06, 0.075],
+        [-0.05, 0.085],
+        [-0.13, 0.045],
+        [-0.13, -0.045],
+        [-0.05, -0.085],
+        [0.06, -0.075],
+      ],
+      4,
+      true,
+    ),
   );
-  const tongue = join(stroke([[0.12, 0], [0.2, 0], [0.25, 0.03]], 0.014), stroke([[0.2, 0], [0.25, -0.03]], 0.014));
+  const tongue = join(
+    stroke(
+      [
+        [0.12, 0],
+        [0.2, 0],
+        [0.25, 0.03],
+      ],
+      0.014,
+    ),
+    stroke(
+      [
+        [0.2, 0],
+        [0.25, -0.03],
+      ],
+      0.014,
+    ),
+  );
   const carved = merge(
     raise(head, 0, 0.13, { bevel: 0.055, parts: 4 }),
     raise(tongue, 0.03, 0.03, { bevel: 0.005 }),
@@ -43,11 +71,48 @@ function serpent(): Mesh {
 
 function candle(): Mesh {
   const stick = lathe(
-    drawn([[0.15, 0], [0.16, 0.02], [0.12, 0.045], [0.05, 0.06], [0.04, 0.1], [0.06, 0.13], [0.04, 0.16], [0.1, 0.19], [0.105, 0.2], [0.05, 0.205]], 2),
+    drawn(
+      [
+        [0.15, 0],
+        [0.16, 0.02],
+        [0.12, 0.045],
+        [0.05, 0.06],
+        [0.04, 0.1],
+        [0.06, 0.13],
+        [0.04, 0.16],
+        [0.1, 0.19],
+        [0.105, 0.2],
+        [0.05, 0.205],
+      ],
+      2,
+    ),
     { sides: 28 },
   );
-  const wax = lathe(drawn([[0.05, 0.2], [0.05, 0.5], [0.045, 0.515], [0.01, 0.51]], 1), { sides: 18 });
-  const flame = lathe(drawn([[0.002, 0.52], [0.026, 0.56], [0.028, 0.6], [0.014, 0.66], [0, 0.72]], 3), { sides: 12 });
+  const wax = lathe(
+    drawn(
+      [
+        [0.05, 0.2],
+        [0.05, 0.5],
+        [0.045, 0.515],
+        [0.01, 0.51],
+      ],
+      1,
+    ),
+    { sides: 18 },
+  );
+  const flame = lathe(
+    drawn(
+      [
+        [0.002, 0.52],
+        [0.026, 0.56],
+        [0.028, 0.6],
+        [0.014, 0.66],
+        [0, 0.72],
+      ],
+      3,
+    ),
+    { sides: 12 },
+  );
   return turn(merge(stick, wax, flame), "x", 90);
 }
 
@@ -55,12 +120,22 @@ export function make(): Mesh {
   const rings = [2.215, 2.195, 1.975, 1.955, 1.745, 1.725, 1.515, 1.495];
   const circles = join([0, 2, 4, 6].map((i) => ring(rings[i], rings[i + 1])));
   const words = COIL.map((line, i) => textAround(line, { size: 0.17, smooth: 2 }, RADII[i]));
-  const floor = plate(disc(2.42), { thickness: top * 2, bevel: 0.03, front: join(circles, ...words, disc(1.44)), depth: 0.024, ground: 0.36 });
+  const floor = plate(disc(2.42), {
+    thickness: top * 2,
+    bevel: 0.03,
+    front: join(circles, ...words, disc(1.44)),
+    depth: 0.024,
+    ground: 0.36,
+  });
 
   const square = corners(4, 0.98, 90);
   const hexagrams = [45, 135, 225, 315].map((a) => {
     const [x, y] = polar(1.09, a);
-    const star = join(outline(corners(3, 0.25), 0.026), outline(corners(3, 0.25, 270), 0.026), text("T", { size: 0.15 }));
+    const star = join(
+      outline(corners(3, 0.25), 0.026),
+      outline(corners(3, 0.25, 270), 0.026),
+      text("T", { size: 0.15 }),
+    );
     return star.rotate(a - 90).translate([x, y]);
   });
   const inner = join(
@@ -76,9 +151,17 @@ export function make(): Mesh {
     const base = merge(
       plate(disc(0.5), { thickness: top * 2, bevel: 0.03, tone: 0.6 }),
       raise(ring(0.47, 0.44), top - 0.004, 0.03, { bevel: 0.01 }),
-      raise(join(star.map((p, k) => stroke([p, star[(k + 1) % 5]], 0.036, false, true))), top - 0.004, 0.034, { bevel: 0.01 }),
+      raise(join(star.map((p, k) => stroke([p, star[(k + 1) % 5]], 0.036, false, true))), top - 0.004, 0.034, {
+        bevel: 0.01,
+      }),
     );
     return move(merge(turn(base, "z", a - 90), move(candle(), 0, 0, top)), x, y);
   });
-  return merge(floor, raise(inner, top - 0.026, 0.04, { bevel: 0.01 }), serpent(), pearls(96, 1.455, 0.014, top), lights);
+  return merge(
+    floor,
+    raise(inner, top - 0.026, 0.04, { bevel: 0.01 }),
+    serpent(),
+    pearls(96, 1.455, 0.014, top),
+    lights,
+  );
 }

@@ -1,12 +1,13 @@
 // A glory: the Name in its triangle, the ten names round it, and carved rays in three lengths.
 import { text, textAround } from "../kit/letters.ts";
 import { pearls, sunburst } from "../kit/medal.ts";
-import { type Mesh, addVertex, emptyMesh, merge, move, turn } from "../kit/mesh.ts";
-import { type Vec, corners, disc, polar, region, ring } from "../kit/region.ts";
+import { addVertex, emptyMesh, type Mesh, merge, move, turn } from "../kit/mesh.ts";
+import { corners, disc, polar, region, ring, type Vec } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 import { ropeRing } from "../kit/turned.ts";
 
-const NAMES = "אהיה · יה · יהוה אלהים · אל · אלהים גבור · יהוה אלוה ודעת · יהוה צבאות · אלהים צבאות · שדי אל חי · אדני · ";
+const NAMES =
+  "אהיה · יה · יהוה אלהים · אל · אלהים גבור · יהוה אלוה ודעת · יהוה צבאות · אלהים צבאות · שדי אל חי · אדני · ";
 
 /** Ridged rays: each a long wedge with two facets in front and two behind. */
 function rays(count: number, inner: number, reach: (i: number) => number, width: number, height: number): Mesh {
@@ -50,10 +51,22 @@ export function make(): Mesh {
   );
   const outer = corners(3, 0.99);
   const triangle = merge(
-    plate(region(outer).subtract(region(corners(3, 0.74))), { thickness: 0.14, bevel: 0.035, front: region(corners(3, 0.885)).subtract(region(corners(3, 0.855))), depth: 0.02 }),
+    plate(region(outer).subtract(region(corners(3, 0.74))), {
+      thickness: 0.14,
+      bevel: 0.035,
+      front: region(corners(3, 0.885)).subtract(region(corners(3, 0.855))),
+      depth: 0.02,
+    }),
     plate(region(corners(3, 0.76)), { thickness: 0.05, bevel: 0.004, tone: 0.35 }),
     raise(text("יהוה", { size: 0.37, spacing: 0.05, smooth: 6 }, 0, -0.09), 0.02, 0.075, { bevel: 0.018 }),
   );
-  const back = turn(merge(raise(ring(1.2, 1.12), 0.046, 0.03, { bevel: 0.012 }), raise(text("יהוה", { size: 0.6, smooth: 6 }), 0.046, 0.04, { bevel: 0.014 })), "y", 180);
+  const back = turn(
+    merge(
+      raise(ring(1.2, 1.12), 0.046, 0.03, { bevel: 0.012 }),
+      raise(text("יהוה", { size: 0.6, smooth: 6 }), 0.046, 0.04, { bevel: 0.014 }),
+    ),
+    "y",
+    180,
+  );
   return merge(long, middle, short, field, move(triangle, 0, 0, 0.1), back, turn(ropeRing(1.37, 0.035, 90), "x", 90));
 }

@@ -1,5 +1,5 @@
 // A hand bell: cast body with raised lettering and mouldings, turned handle, clapper.
-import { type Mesh, handmade, merge } from "../kit/mesh.ts";
+import { handmade, type Mesh, merge } from "../kit/mesh.ts";
 import { curve, disc, join, region } from "../kit/region.ts";
 import { raise } from "../kit/relief.ts";
 import { bead, lathe, wire } from "../kit/turned.ts";
@@ -107,24 +107,37 @@ export function make(): Mesh {
     ),
   );
   const high = radiusAt(1.12);
-  const leaves = join(repeated(leaf, 28, high), repeated(disc(0.013, 0, 0.055, 8), 28, high).map((d) => d.translate([(Math.PI * high) / 28, 0])));
+  const leaves = join(
+    repeated(leaf, 28, high),
+    repeated(disc(0.013, 0, 0.055, 8), 28, high).map((d) => d.translate([(Math.PI * high) / 28, 0])),
+  );
   const pearls = join(repeated(disc(0.017, 0, 0, 10), 48, radiusAt(0.18)));
   return merge(
     handmade(lathe([...inside, { r: 0.95, y: -0.012 }, ...outside], { sides: 108, tone }), 0.0014, 0.5),
-    ...([
-      [0.235, 0.03, 0.016],
-      [0.428, 0.024, 0.014],
-      [0.465, 0.014, 0.009],
-      [0.787, 0.02, 0.013],
-      [0.998, 0.022, 0.014],
-      [1.235, 0.026, 0.016],
-    ] as const).map(([y, width, out]) => moulding(y, width, out)),
+    ...(
+      [
+        [0.235, 0.03, 0.016],
+        [0.428, 0.024, 0.014],
+        [0.465, 0.014, 0.009],
+        [0.787, 0.02, 0.013],
+        [0.998, 0.022, 0.014],
+        [1.235, 0.026, 0.016],
+      ] as const
+    ).map(([y, width, out]) => moulding(y, width, out)),
     wrapped(raise(pearls, -0.004, 0.022, { bevel: 0.01, parts: 2 }), line, 0.175),
     lettering("+ LAVDO · DEVM · VERVM + PLEBEM · VOCO ", 0.15, 0.332),
     lettering("אדני · אהיה · אגלא · יהוה · שדי · ", 0.17, 0.89),
     wrapped(raise(leaves, -0.004, 0.024, { bevel: 0.01, cell: 0.12 }), line, 1.12),
     lathe(handle, { sides: 48 }),
-    wire([[0, 1.36, 0], [0.02, 0.9, 0], [0.045, 0.3, 0]], 0.022, { steps: 10 }),
+    wire(
+      [
+        [0, 1.36, 0],
+        [0.02, 0.9, 0],
+        [0.045, 0.3, 0],
+      ],
+      0.022,
+      { steps: 10 },
+    ),
     bead(0.105, [0.05, 0.16, 0], 1.15, 24),
     bead(0.035, [0.055, 0.01, 0]),
   );

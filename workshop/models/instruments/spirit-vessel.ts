@@ -1,14 +1,27 @@
 // The brass vessel: round-bellied, closed by a sealed lid, ringed with the names that bind.
+
+import { calyx } from "../kit/flowers.ts";
 import { sealLine } from "../kit/medal.ts";
-import { type Mesh, around, handmade, merge } from "../kit/mesh.ts";
-import { type Vec, join } from "../kit/region.ts";
+import { around, handmade, type Mesh, merge } from "../kit/mesh.ts";
+import { join, type Vec } from "../kit/region.ts";
 import { raise } from "../kit/relief.ts";
 import { bead, lathe, ropeRing, taper, wire } from "../kit/turned.ts";
-import { calyx } from "../kit/flowers.ts";
 import { drawn, letterBand, outlineOf, repeated, wrapped } from "../kit/wrapped.ts";
 
 const belly = drawn(
-  [[0.36, 0.42], [0.62, 0.5], [0.92, 0.72], [1.1, 1.02], [1.15, 1.3], [1.1, 1.6], [0.95, 1.86], [0.76, 2.04], [0.66, 2.16], [0.64, 2.3], [0.7, 2.4]],
+  [
+    [0.36, 0.42],
+    [0.62, 0.5],
+    [0.92, 0.72],
+    [1.1, 1.02],
+    [1.15, 1.3],
+    [1.1, 1.6],
+    [0.95, 1.86],
+    [0.76, 2.04],
+    [0.66, 2.16],
+    [0.64, 2.3],
+    [0.7, 2.4],
+  ],
   5,
 );
 const line = outlineOf(belly);
@@ -21,7 +34,15 @@ const FIELDS = [
 const tone = (y: number): number => (FIELDS.some(([a, b]) => y > a && y < b) ? 0.34 : 1);
 
 const band = (words: string, size: number, height: number): Mesh =>
-  wrapped(raise(letterBand(words, { size, smooth: 4 }, radiusAt(height)), -0.006, 0.036, { bevel: 0.009, cell: 0.13, ground: 0.4 }), line, height);
+  wrapped(
+    raise(letterBand(words, { size, smooth: 4 }, radiusAt(height)), -0.006, 0.036, {
+      bevel: 0.009,
+      cell: 0.13,
+      ground: 0.4,
+    }),
+    line,
+    height,
+  );
 
 const hoop = (height: number, thick: number): Mesh => {
   const { r, y } = line.at(line.reach(height));
@@ -36,8 +57,32 @@ const hoop = (height: number, thick: number): Mesh => {
 
 /** The lid carries the seal that must not be broken. */
 function lid(): Mesh {
-  const dome = drawn([[0.74, 2.42], [0.76, 2.47], [0.72, 2.52], [0.6, 2.57], [0.4, 2.65], [0.2, 2.7], [0.11, 2.72]], 4);
-  const knob = drawn([[0.12, 2.7], [0.13, 2.74], [0.07, 2.78], [0.06, 2.82], [0.13, 2.88], [0.17, 2.97], [0.13, 3.07], [0.05, 3.12], [0.035, 3.15]], 4);
+  const dome = drawn(
+    [
+      [0.74, 2.42],
+      [0.76, 2.47],
+      [0.72, 2.52],
+      [0.6, 2.57],
+      [0.4, 2.65],
+      [0.2, 2.7],
+      [0.11, 2.72],
+    ],
+    4,
+  );
+  const knob = drawn(
+    [
+      [0.12, 2.7],
+      [0.13, 2.74],
+      [0.07, 2.78],
+      [0.06, 2.82],
+      [0.13, 2.88],
+      [0.17, 2.97],
+      [0.13, 3.07],
+      [0.05, 3.12],
+      [0.035, 3.15],
+    ],
+    4,
+  );
   const leaf = outlineOf(dome);
   const words = letterBand("אראריתא · אראריתא · ", { size: 0.15 }, 0.5);
   return merge(
@@ -52,7 +97,16 @@ function lid(): Mesh {
 /** Handles: rings hung from lions' lugs at the shoulder. */
 function handle(): Mesh {
   const r = radiusAt(1.9);
-  const lug = taper([[0, 1.86, r - 0.04], [0, 1.98, r + 0.12], [0, 2.06, r + 0.05], [0, 1.97, r - 0.09]], (t) => 0.05 - 0.014 * t, { steps: 16, sides: 10 });
+  const lug = taper(
+    [
+      [0, 1.86, r - 0.04],
+      [0, 1.98, r + 0.12],
+      [0, 2.06, r + 0.05],
+      [0, 1.97, r - 0.09],
+    ],
+    (t) => 0.05 - 0.014 * t,
+    { steps: 16, sides: 10 },
+  );
   const grip = wire(
     Array.from({ length: 20 }, (_, i): [number, number, number] => {
       const a = (i / 20) * 2 * Math.PI;
@@ -67,14 +121,35 @@ function handle(): Mesh {
 /** Three clawed feet. */
 const foot = (): Mesh =>
   merge(
-    taper([[0, 0.62, 0.72], [0, 0.36, 0.86], [0, 0.16, 0.74], [0, 0.07, 0.84]], (t) => 0.1 - 0.045 * Math.sin(t * Math.PI * 0.8), { steps: 24, sides: 14 }),
+    taper(
+      [
+        [0, 0.62, 0.72],
+        [0, 0.36, 0.86],
+        [0, 0.16, 0.74],
+        [0, 0.07, 0.84],
+      ],
+      (t) => 0.1 - 0.045 * Math.sin(t * Math.PI * 0.8),
+      { steps: 24, sides: 14 },
+    ),
     ...[-0.07, 0, 0.07].map((x) => bead(0.052, [x, 0.05, 0.89 - Math.abs(x) * 0.4], 0.9, 14)),
     bead(0.085, [0, 0.6, 0.76], 1, 18),
   );
 
 export function make(): Mesh {
-  const marks: Vec[][] = [[[-0.1, 0], [0, 0.07], [0.1, 0]], [[0, -0.08], [0, 0.08]]];
-  const signs = join(marks.flatMap((m, i) => repeated(sealLine(m, 0.018), 14, radiusAt(0.93)).filter((_, k) => k % 2 === i)));
+  const marks: Vec[][] = [
+    [
+      [-0.1, 0],
+      [0, 0.07],
+      [0.1, 0],
+    ],
+    [
+      [0, -0.08],
+      [0, 0.08],
+    ],
+  ];
+  const signs = join(
+    marks.flatMap((m, i) => repeated(sealLine(m, 0.018), 14, radiusAt(0.93)).filter((_, k) => k % 2 === i)),
+  );
   return merge(
     handmade(lathe([{ r: 0.02, y: 0.42 }, ...belly, { r: 0.6, y: 2.4 }], { sides: 120, tone }), 0.0014, 0.7),
     calyx(line, 0.52, [

@@ -1,7 +1,7 @@
 // Leaves and lilies: the goldsmith's vocabulary for ends and borders.
 import { type Mesh, merge } from "./mesh.ts";
-import { type Region, type Vec, curve, region } from "./region.ts";
-import { type Work, raise } from "./relief.ts";
+import { curve, type Region, region, type Vec } from "./region.ts";
+import { raise, type Work } from "./relief.ts";
 import { type Outline, wrapped } from "./wrapped.ts";
 
 /** A pointed petal standing on y = 0. */
@@ -66,7 +66,12 @@ export function lily(width: number, height: number): Region[] {
 }
 
 /** A calyx: rows of petals laid on a turned bud, each row between the last. */
-export function calyx(line: Outline, foot: number, rows: { count: number; height: number; out: number }[], work: Work = {}): Mesh {
+export function calyx(
+  line: Outline,
+  foot: number,
+  rows: { count: number; height: number; out: number }[],
+  work: Work = {},
+): Mesh {
   return merge(
     rows.map(({ count, height, out }, row) => {
       const radius = line.at(line.reach(foot)).r;
@@ -76,7 +81,17 @@ export function calyx(line: Outline, foot: number, rows: { count: number; height
       );
       return merge(
         leaves.map((leaf) =>
-          wrapped(raise(leaf, out - 0.03, 0.045, { bevel: Math.min(0.02, width * 0.13), parts: 2, cell: 0.1, ground: 0.35, ...work }), line, foot),
+          wrapped(
+            raise(leaf, out - 0.03, 0.045, {
+              bevel: Math.min(0.02, width * 0.13),
+              parts: 2,
+              cell: 0.1,
+              ground: 0.35,
+              ...work,
+            }),
+            line,
+            foot,
+          ),
         ),
       );
     }),

@@ -94,7 +94,9 @@ export async function glb(name: string, mesh: Mesh, surface = GOLD): Promise<Uin
     .setBaseColorFactor(surface.color)
     .setRoughnessFactor(surface.roughness)
     .setMetallicFactor(surface.metal);
-  const colors = new Uint8Array(tone.flatMap((t) => patina(t).map((v) => Math.round(Math.min(1, Math.max(0, v)) * 255))));
+  const colors = new Uint8Array(
+    tone.flatMap((t) => patina(t).map((v) => Math.round(Math.min(1, Math.max(0, v)) * 255))),
+  );
   const primitive = document
     .createPrimitive()
     .setIndices(accessor("SCALAR", new Uint32Array(idx)))

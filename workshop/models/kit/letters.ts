@@ -2,7 +2,7 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import opentype from "opentype.js";
-import { type Region, type Vec, join, region } from "./region.ts";
+import { join, type Region, region, type Vec } from "./region.ts";
 
 const require = createRequire(import.meta.url);
 const open = (file: string) => {
@@ -42,7 +42,12 @@ function glyph(letter: string, smooth: number): Glyph {
         const [bx, by, dx, dy] =
           c.type === "C"
             ? [c.x1, c.y1, c.x2, c.y2]
-            : [ax + ((c.x1 - ax) * 2) / 3, ay + ((c.y1 - ay) * 2) / 3, c.x + ((c.x1 - c.x) * 2) / 3, c.y + ((c.y1 - c.y) * 2) / 3];
+            : [
+                ax + ((c.x1 - ax) * 2) / 3,
+                ay + ((c.y1 - ay) * 2) / 3,
+                c.x + ((c.x1 - c.x) * 2) / 3,
+                c.y + ((c.y1 - c.y) * 2) / 3,
+              ];
         polygons.at(-1)!.push([on(ax, bx, dx, c.x), -on(ay, by, dy, c.y)]);
       }
     if (c.type !== "Z") last = [c.x, c.y];

@@ -1,6 +1,6 @@
 // What medals and seals have in common: a domed face, a rope or pearl border, small signs.
-import { type Mesh, addVertex, bend, emptyMesh, merge } from "./mesh.ts";
-import { type Region, type Vec, box, corners, disc, join, polar, region, stroke } from "./region.ts";
+import { addVertex, bend, emptyMesh, type Mesh, merge } from "./mesh.ts";
+import { box, corners, disc, join, polar, type Region, region, stroke, type Vec } from "./region.ts";
 import { bead } from "./turned.ts";
 
 /** A struck face is never flat: it rises towards the middle. */
@@ -24,7 +24,10 @@ export const crossPatty = (size: number, x = 0, y = 0): Region => {
     [-size * 0.26, size * 0.5],
     [-size * 0.07, 0],
   ];
-  return join([0, 90, 180, 270].map((a) => region(arm).rotate(a)), [disc(size * 0.1, 0, 0, 10)]).translate([x, y]);
+  return join(
+    [0, 90, 180, 270].map((a) => region(arm).rotate(a)),
+    [disc(size * 0.1, 0, 0, 10)],
+  ).translate([x, y]);
 };
 
 /** A star with points of two lengths. */
@@ -58,7 +61,11 @@ export const sunburst = (count: number, inner: number, outer: number): Region =>
     ...Array.from({ length: count }, (_, i): Vec[] => {
       const a = 90 + ((i + 0.5) * 360) / count;
       const half = 360 / count / 5;
-      return [polar(inner, a), polar(i % 2 ? outer : outer * 0.86, a - half), polar(i % 2 ? outer : outer * 0.86, a + half)];
+      return [
+        polar(inner, a),
+        polar(i % 2 ? outer : outer * 0.86, a - half),
+        polar(i % 2 ? outer : outer * 0.86, a + half),
+      ];
     }),
   );
 

@@ -1,6 +1,7 @@
 // Flat shapes: drawn, joined, cut and lettered here before relief.ts gives them depth.
-import Module from "manifold-3d";
+
 import type { CrossSection } from "manifold-3d";
+import Module from "manifold-3d";
 
 const wasm = await Module();
 wasm.setup();

@@ -1,6 +1,6 @@
 // Gives flat shapes depth: bevelled plates, raised work, engraved grooves.
-import { type Mesh, type Point, addVertex, emptyMesh, merge, turn } from "./mesh.ts";
-import { type Region, type Vec, dice, evenOdd, triangulate } from "./region.ts";
+import { addVertex, emptyMesh, type Mesh, merge, type Point, turn } from "./mesh.ts";
+import { dice, evenOdd, type Region, triangulate, type Vec } from "./region.ts";
 
 /** One step of an edge profile: how far the outline has moved inwards, and its height. */
 type Step = readonly [inset: number, height: number];
@@ -45,7 +45,12 @@ function wall(contours: Vec[][], steps: Step[], tone: (step: number) => number):
           const [slopeIn, slopeUp] = slopeAt(steps, step, s);
           const l = Math.hypot(n[0], n[1]) || 1;
           const normal: Point = [(n[0] / l) * slopeUp, (n[1] / l) * slopeUp, slopeIn];
-          return addVertex(mesh, [c.at[0] - c.miter[0] * inset, c.at[1] - c.miter[1] * inset, height], normal, tone(step));
+          return addVertex(
+            mesh,
+            [c.at[0] - c.miter[0] * inset, c.at[1] - c.miter[1] * inset, height],
+            normal,
+            tone(step),
+          );
         };
         if (low[0] === high[0] && low[1] === high[1]) continue;
         const [p, q, r, t] = [put(a, na, s - 1), put(b, nb, s - 1), put(b, nb, s), put(a, na, s)];

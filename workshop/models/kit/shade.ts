@@ -1,6 +1,6 @@
 // Bakes how much of the sky each vertex sees into its tone: dirt and dark gather where no cloth reaches.
 import * as THREE from "three";
-import { MeshBVH } from "three-mesh-bvh";
+import { MeshBVH, SAH } from "three-mesh-bvh";
 import { type Mesh, vertexCount } from "./mesh.ts";
 
 export interface Shade {
@@ -15,7 +15,7 @@ export function shaded(mesh: Mesh, { rays = 40, reach, strength = 0.7 }: Shade):
   const geometry = new THREE.BufferGeometry();
   geometry.setAttribute("position", new THREE.BufferAttribute(new Float32Array(mesh.pos), 3));
   geometry.setIndex(new THREE.BufferAttribute(new Uint32Array(mesh.idx), 1));
-  const tree = new MeshBVH(geometry, { maxLeafSize: 8 });
+  const tree = new MeshBVH(geometry, { strategy: SAH });
   const ray = new THREE.Ray();
   const [normal, side, up] = [new THREE.Vector3(), new THREE.Vector3(), new THREE.Vector3()];
   // cosine-weighted directions on a golden spiral

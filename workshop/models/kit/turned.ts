@@ -1,6 +1,6 @@
 // Things made on a lathe, from wire and from beads.
 import * as THREE from "three";
-import { type Mesh, type Point, addVertex, emptyMesh, merge } from "./mesh.ts";
+import { addVertex, emptyMesh, type Mesh, merge, type Point } from "./mesh.ts";
 
 /** A profile point: radius, height and, where the corner is rounded, by how much. */
 export type Turn = readonly [radius: number, height: number, round?: number];
@@ -15,7 +15,10 @@ export function profile(points: Turn[], parts = 4): Sample[] {
   const out: Sample[] = [];
   points.forEach(([r, y, round = 0], i) => {
     const [a, b] = [points[i - 1], points[i + 1]];
-    if (!round || !a || !b) return out.push({ r, y });
+    if (!round || !a || !b) {
+      out.push({ r, y });
+      return;
+    }
     const toward = (p: Turn): Sample => {
       const l = Math.hypot(p[0] - r, p[1] - y);
       const k = Math.min(round, l * 0.49) / l;

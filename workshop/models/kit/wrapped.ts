@@ -1,11 +1,12 @@
 // Lays flat work round a turned surface: letters on a bell, openwork on a dome.
 import { type Lettering, text, textWidth } from "./letters.ts";
-import { type Mesh, bend } from "./mesh.ts";
-import { type Region, type Vec, curve } from "./region.ts";
+import { bend, type Mesh } from "./mesh.ts";
+import { curve, type Region, type Vec } from "./region.ts";
 import type { Sample } from "./turned.ts";
 
 /** A smooth outline through the points [radius, height]. */
-export const drawn = (points: Vec[], steps = 6): Sample[] => curve(points, steps).map(([r, y]) => ({ r: Math.max(0, r), y }));
+export const drawn = (points: Vec[], steps = 6): Sample[] =>
+  curve(points, steps).map(([r, y]) => ({ r: Math.max(0, r), y }));
 
 export interface Outline {
   length: number;
@@ -37,7 +38,10 @@ export function outlineOf(samples: Sample[]): Outline {
     };
   };
   const reach = (y: number): number => {
-    const i = Math.max(1, samples.findIndex((p, k) => k > 0 && (p.y - y) * (samples[k - 1].y - y) <= 0));
+    const i = Math.max(
+      1,
+      samples.findIndex((p, k) => k > 0 && (p.y - y) * (samples[k - 1].y - y) <= 0),
+    );
     const t = (y - samples[i - 1].y) / (samples[i].y - samples[i - 1].y || 1);
     return way[i - 1] + (way[i] - way[i - 1]) * t;
   };
