@@ -33,9 +33,7 @@ export const sceneWatchdogConfig: Readonly<Record<string, WatchedScene>> = Objec
 export function armSceneWatchdog(panelId: string): void {
   for (const timer of state.sceneWatchdogs.values()) clearTimeout(timer);
   state.sceneWatchdogs.clear();
-  // Scenes come through their coordinator: where it is missing or keeps models off, there is nothing to wait for.
-  const models = published<{ enabled(): boolean }>("__vesperlantiumWebglOwnership");
-  if (!models?.enabled()) return;
+  if (!scenesExpected()) return;
   const scene = sceneWatchdogConfig[panelId];
   const stage = scene && document.querySelector<HTMLElement>(scene.stage);
   const loading = scene && document.querySelector<HTMLElement>(scene.loading);
@@ -50,4 +48,10 @@ export function armSceneWatchdog(panelId: string): void {
     loading.classList.add("is-error");
   };
   state.sceneWatchdogs.set(panelId, setTimeout(giveUp, PATIENCE_MS));
+}
+
+/** A page without the scenes' script has none to wait for. One whose script did not load does, and should say so. */
+function scenesExpected(): boolean {
+  const models = published<{ enabled(): boolean }>("__vesperlantiumWebglOwnership");
+  return models ? models.enabled() : document.querySelector('script[src*="webgl-ownership.js"]') !== null;
 }
