@@ -1,3 +1,5 @@
+import { ARCHANGELS } from "../../content/archangels/archangels.ts";
+import type { PlanetKey } from "../../src/contract/chart.ts";
 import { belt } from "./instruments/belt.ts";
 import { magicCircle } from "./instruments/circle.ts";
 import { hexagram, lamen, sealOfVesper, triangle } from "./instruments/medals.ts";
@@ -6,17 +8,16 @@ import { crown, fingerRing, spiritVessel } from "./instruments/vessels.ts";
 import type { Picture } from "./kit/press.ts";
 import { applicationIcon, coverSeal, lunarFigure } from "./marks.ts";
 import { roseCross } from "./rose-cross.ts";
-import { ARCHANGELS } from "./seals/names.ts";
 import { archangelSeal } from "./seals/seal.ts";
 import { treeOfLife } from "./tree/tree.ts";
 
-const seals = ARCHANGELS.map((angel): [string, Picture] => [
-  `seal-${angel.id}`,
+const seals = Object.entries(ARCHANGELS).map(([planet, angel]): [string, Picture] => [
+  `seal-${angel.name.toLowerCase()}`,
   {
     width: 640,
     height: 640,
-    draw: () => archangelSeal(angel),
-    addresses: [`/assets/guardian/archangel-${angel.id}.png`],
+    draw: () => archangelSeal(planet as PlanetKey, angel),
+    addresses: [`/assets/guardian/${angel.image}`],
   },
 ]);
 

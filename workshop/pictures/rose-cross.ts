@@ -1,35 +1,10 @@
+import { ROSE_POSITIONS } from "../../content/sigil/rose-cross.ts";
 import { engraving } from "./kit/ink.ts";
 import { words } from "./kit/lettering.ts";
 import { around, circle, type Point } from "./kit/shapes.ts";
 import { wreath } from "./kit/tracery.ts";
 
 const CENTRE: Point = [500, 500];
-
-/** Letter and landing point of each place, in the order of its number; the sigil is drawn over these very points. */
-const PLACES: [letter: string, x: number, y: number][] = [
-  ["א", 502, 325],
-  ["ב", 276, 674],
-  ["ג", 726, 672],
-  ["ד", 503, 790],
-  ["ה", 512, 93],
-  ["ו", 307, 142],
-  ["ז", 159, 289],
-  ["ח", 92, 497],
-  ["ט", 150, 704],
-  ["י", 294, 849],
-  ["כ", 613, 231],
-  ["ל", 496, 905],
-  ["מ", 341, 575],
-  ["נ", 692, 850],
-  ["ס", 844, 709],
-  ["ע", 901, 514],
-  ["פ", 371, 236],
-  ["צ", 862, 317],
-  ["ק", 712, 157],
-  ["ר", 217, 442],
-  ["ש", 658, 590],
-  ["ת", 784, 431],
-];
 
 /** Letters stand outside their points, so that no stroke of a sigil crosses them. Dalet would meet the petal below it. */
 const LETTER_DISTANCE = 47;
@@ -61,8 +36,8 @@ export function roseCross(): string {
     circle(CENTRE, 70) +
     circle(CENTRE, 64, 'class="hair"') +
     heartCross();
-  const places = PLACES.map(([letter, x, y], i) => {
-    const number = circle([x, y], 14.5) + words(String(i + 1), [x, y + 0.5], { face: "figures", size: 20 });
+  const places = ROSE_POSITIONS.map(({ id, letter, point: [x, y] }) => {
+    const number = circle([x, y], 14.5) + words(String(id), [x, y + 0.5], { face: "figures", size: 20 });
     return number + words(letter, letterPlace(letter, x, y), { face: "hebrew", size: 42 });
   });
   return engraving({ width: 1000, height: 1000, weight: 1.7 }, tracery + places.join(""));

@@ -1,9 +1,8 @@
+import type { PlanetKey } from "../../../src/contract/chart.ts";
 import type { Point } from "./shapes.ts";
 
-export type Planet = "saturn" | "jupiter" | "mars" | "sun" | "venus" | "mercury" | "moon";
-
 /** The planets' signs as lines in a box of 24, centred on the origin. Fonts and phones would each draw their own. */
-const SIGNS: Record<Planet, string> = {
+const SIGNS: Record<PlanetKey, string> = {
   saturn: "M-5 -6.5H3M-1.5 -10V4.5M-1.5 0C0 -3.4 6 -3.6 6 .6C6 4 2.5 5 2.5 8C2.5 9.8 4.6 10.4 6 9",
   jupiter: "M-7 -6C-6 -10 1 -10.5 1 -5.5C1 -1 -3.5 2.5 -7.5 4H8M4.5 -9V10",
   mars: "M-2.5 -3.4A6.4 6.4 0 1 1 -2.6 -3.4M2 -1.5L8.5 -8.5M3 -8.5H8.5V-3",
@@ -15,5 +14,5 @@ const SIGNS: Record<Planet, string> = {
 };
 
 /** A planet's sign in the line weight of the drawing it stands in, however large it is. */
-export const planetSign = (planet: Planet, [x, y]: Point, size: number, turn = 0, attributes = "") =>
+export const planetSign = (planet: PlanetKey, [x, y]: Point, size: number, turn = 0, attributes = "") =>
   `<path d="${SIGNS[planet]}" vector-effect="non-scaling-stroke" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${size / 24})" ${attributes}/>`;

@@ -1,9 +1,10 @@
+import type { Archangel } from "../../../content/archangels/archangels.ts";
+import type { PlanetKey } from "../../../src/contract/chart.ts";
 import { engraving } from "../kit/ink.ts";
 import { ringWords } from "../kit/lettering.ts";
 import { planetSign } from "../kit/planets.ts";
 import { around, circle, type Point, through } from "../kit/shapes.ts";
 import { wreath } from "../kit/tracery.ts";
-import type { ARCHANGELS } from "./names.ts";
 
 const CENTRE: Point = [500, 500];
 const FIELD = 392;
@@ -76,13 +77,13 @@ function foils(count: number): string {
 
 const FOILS = { saturn: 3, jupiter: 4, mars: 5, sun: 6, venus: 7, mercury: 8, moon: 9 };
 
-export function archangelSeal({ latin, hebrew, planet }: (typeof ARCHANGELS)[number]): string {
+export function archangelSeal(planet: PlanetKey, { name, hebrew }: Archangel): string {
   const frame =
     circle(CENTRE, 493) + circle(CENTRE, 484, 'class="hair"') + circle(CENTRE, FIELD) + foils(FOILS[planet]);
   const band = (484 + FIELD) / 2;
   const lettering =
     ringWords(hebrew, CENTRE, band, { face: "hebrew", size: 66, spread: 0.22, at: 0 }) +
-    ringWords(latin, CENTRE, band, { size: 46, spread: 0.34, at: 180, inverted: true }) +
+    ringWords(name.toUpperCase(), CENTRE, band, { size: 46, spread: 0.34, at: 180, inverted: true }) +
     [90, 270].map((angle) => planetSign(planet, around(CENTRE, band, angle), 56)).join("");
   return engraving(
     { width: 1000, height: 1000, weight: 4 },
