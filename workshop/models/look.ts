@@ -1,9 +1,11 @@
 // Shows finished models as gold pictures: `npm run look -- ritual-bell` writes /tmp/models/ritual-bell.png.
-// Options: --file=x.glb any other file, --stone plain stone, --mobile the lighter file, --turn=0,35 the angles, --close=2 nearer, --high=0.3 seen from above, --engine other light
+// Options: --light=shell|stage|portal|stone, --mobile the lighter file, --file=x.glb any other, --turn=0,35 the angles,
+// --close=2 nearer, --shift=0,0.3 aside and up, --high=0.3 from above, --pose=x,y,z in radians, --size=760, --out=folder
 import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { chromium } from "@playwright/test";
 import { build } from "esbuild";
+import type { Job } from "./look-page.ts";
 import { MODELS } from "./models.ts";
 
 const args = process.argv.slice(2);
@@ -37,17 +39,17 @@ for (const name of names.length ? names : Object.keys(MODELS)) {
     MODELS[name] &&
     fileURLToPath(new URL(`../../site/assets/${MODELS[name].folder}/${light}${name}.glb`, import.meta.url));
   const file = option("file", own);
-  await tab.evaluate((job) => (window as unknown as { show(job: unknown): Promise<void> }).show(job), {
+  const job: Job = {
     file: readFileSync(file).toString("base64"),
     angles,
     size,
     close: Number(option("close", "1")),
     high: Number(option("high", "0.12")),
     shift: option("shift", "0,0").split(",").map(Number),
-    engine: args.includes("--engine"),
-    stone: args.includes("--stone"),
+    light: option("light", "shell"),
     pose: option("pose", "0,0,0").split(",").map(Number),
-  });
+  };
+  await tab.evaluate((j) => (window as unknown as { show(j: Job): Promise<void> }).show(j), job);
   await tab.screenshot({ path: `${folder}/${name}.png` });
 }
 await browser.close();

@@ -32,7 +32,7 @@ export function bust(bones: Skeleton, build: Build, face: Face, hair: Hair, step
   const low = 1.3 - Math.max(0, hair.length - 0.2);
   const trunk = torso(bones, build);
   const locks = strands(bones.head, hair, trunk);
-  const made = net(skin(bones, build, face), [-0.2, low, -0.22], [0.2, 1.83, 0.2], step, addStrands(locks, 0.002));
+  const made = net(skin(bones, build, face), [-0.23, low, -0.22], [0.23, 1.83, 0.2], step, addStrands(locks, 0.002));
   relax(made.pos, neighbours(made.pos.length / 3, made.quads), 2);
   // the strands are not in the field: take the normals from the mesh
   return { ...made, nor: meshNormals(made.pos, made.idx) };

@@ -1,4 +1,5 @@
 // Hair in locks, as a carver cuts it: each lock is three strands wound round each other.
+import { type Beard, beardGuides } from "./beard.ts";
 import { cross, dot, type Field, type Frame, join, limb, minus, mix, outOf, type P3, plus, unit } from "./field.ts";
 
 export interface Hair {
@@ -13,6 +14,7 @@ export interface Hair {
   curl: number;
   /** how far it stands off the skull, metres */
   volume: number;
+  beard?: Beard;
 }
 
 export interface Strand {
@@ -108,6 +110,10 @@ export function strands(frame: Frame, hair: Hair, shoulders: Field): Strand[] {
         out.push(...lock(guide(side, k, layer, hair), phase, 0.0058, hair));
       }
     }
+  if (hair.beard)
+    for (const side of [1, -1])
+      for (const [i, line] of beardGuides(side, hair.beard).entries())
+        out.push(...lock(line, i * 1.3 + side, 0.0046, { ...hair, wave: 0.004, waves: 2, twist: 1, curl: 0 }));
   const laid = (local: P3): P3 => {
     let p = outOf(frame, local);
     for (let i = 0; i < 3 && p[1] < 1.56; i++) {

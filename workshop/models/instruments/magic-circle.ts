@@ -124,7 +124,7 @@ export function make(): Mesh {
     thickness: top * 2,
     bevel: 0.03,
     front: join(circles, ...words, disc(1.44)),
-    depth: 0.024,
+    depth: 0.042,
     ground: 0.36,
   });
 
@@ -159,7 +159,7 @@ export function make(): Mesh {
   });
   return merge(
     floor,
-    raise(inner, top - 0.026, 0.04, { bevel: 0.01 }),
+    raise(inner, top - 0.044, 0.062, { bevel: 0.01 }),
     serpent(),
     pearls(96, 1.455, 0.014, top),
     lights,
