@@ -66,7 +66,11 @@ function wirePanels(): void {
 
 function wirePlaces(): void {
   const profile = byId<HTMLSelectElement>("currentProfile");
-  on(profile, "change", () => activateSavedProfile(profile.value));
+  on(profile, "change", () => {
+    if (profile.value) activateSavedProfile(profile.value);
+    // Choosing nobody changes nothing: the person in use stays named.
+    else profile.value = state.currentRecord?.id ?? "";
+  });
   on("observationCountry", "change", changeObservationCountry);
   on("observationProvince", "change", () => populateObservationCities());
   on("observationCity", "change", () => {
