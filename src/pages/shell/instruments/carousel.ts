@@ -50,12 +50,13 @@ const modelAddress = (file: string) => `assets/instruments/${file}.glb`;
 export function instrumentHTML(): string {
   const index = instrumentIndex();
   const item = INSTRUMENT_ITEMS[index]!;
+  const word = item.latin.split(" ")[0]!;
   const tabs = INSTRUMENT_ITEMS.map(
     ({ name }, place) =>
       `<button class="inst-strip__tab" type="button" role="tab" aria-selected="${place === index}" data-action="instrument-jump" data-index="${place}"><i>${pad2(place + 1)}</i>${esc(name)}</button>`,
   );
   // The ways on stand beside the stage, not in it: a model that fails takes the stage's whole content with it.
-  return `<div class="inst-show"><div class="inst-stage inst-stage--large" id="instStage"><span class="inst-stage__word" aria-hidden="true">${esc(item.latin.split(" ")[0])}</span></div>
+  return `<div class="inst-show"><div class="inst-stage inst-stage--large" id="instStage"><span class="inst-stage__word" aria-hidden="true" style="--letters: ${word.length}">${esc(word)}</span></div>
 <div class="inst-show__ways"><button type="button" data-action="instrument-prev" aria-label="上一件">←</button><button type="button" data-action="instrument-next" aria-label="下一件">→</button></div></div>
 <div class="inst-strip" role="tablist" aria-label="道具线性条 · 共 ${COUNT} 件">${tabs.join("")}</div>
 <header class="inst-head"><p class="eyebrow">${esc(item.latin)}</p><h2>${esc(item.name)}</h2></header>
