@@ -15,7 +15,7 @@ if (major < 20 || (major === 20 && minor < 11)) {
 }
 
 if (installIsStale()) {
-  console.log("正在安装依赖…");
+  console.log("正在安装依赖，第一次需要一两分钟…");
   const npm = spawnSync("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"], {
     stdio: "inherit",
     shell: process.platform === "win32",
