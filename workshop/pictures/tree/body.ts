@@ -159,7 +159,7 @@ export function grain(x: number, y: number, z: number): number {
   const [hy, hz] = [y - HEAD[1], z - HEAD[2]];
   if (hy > -0.2 && hairAround(side, hy, hz) < Math.min(face(side, hy, hz), torso(side, y, z)) + 0.001)
     return (hy > 0 ? Math.hypot(side, hy * 0.8) : side) - 0.35 * hz + Math.sin(hy * 28) * 0.003;
-  if (hy > -0.12 && face(side, hy, hz) < torso(side, y, z)) return (y + 0.3 * z) * 1.45;
+  if (hy > -0.12 && face(side, hy, hz) < torso(side, y, z)) return (y + 0.3 * z) * 1.22;
   const outward = Math.max(0, side - 0.17);
   const arm = y > 0.7 ? 0.5 * outward * ease(0, 0.06, outward) : 0;
   const fall = 0.3 - 0.9 * ease(0.13, 0.05, y);

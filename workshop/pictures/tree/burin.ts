@@ -2,7 +2,7 @@ import sharp from "sharp";
 import type { Relief } from "./relief.ts";
 
 /** Metres between two cuts. */
-const PITCH = 0.0068;
+const PITCH = 0.0086;
 
 interface Cut {
   relief: Relief;
@@ -39,9 +39,10 @@ export async function engrave({ relief, fineness }: Cut): Promise<Buffer> {
         const period = PITCH / (Math.hypot(slope(i, 1), slope(i, width)) || 1e-9);
         const away = Math.abs(cuts - Math.round(cuts)) * period;
         const shine = light[i]!;
-        const breadth = Math.min(period * 0.64, 3.2 * fineness) * shine ** 1.7 + 0.35 * fineness;
+        const breadth = Math.min(period * 0.64, 3.9 * fineness) * shine ** 1.7 + 0.35 * fineness;
         const ink = Math.min(1, Math.max(0, breadth / 2 - away + 0.5)) * (0.5 + 0.5 * shine);
-        cover = Math.max(cover, ink);
+        // A breath of tone between the cuts keeps small faces calm.
+        cover = Math.max(cover, ink, 0.26 * shine ** 2);
       }
       gold[i] = Math.round(cover * 255);
     }
