@@ -1,4 +1,5 @@
 import { expose } from "../../../platform/publish.ts";
+import { pauseDust, resumeDust, startDust } from "../ambience/dust.ts";
 import { $ } from "../dom.ts";
 import { motionAllowed } from "../state.ts";
 import { startGuardianIntroAngel } from "./angel.ts";
@@ -14,6 +15,7 @@ export function startGuardianIntro(overlay: HTMLElement | null): void {
   if (!overlay || guardianIntro.running) return;
   Object.assign(guardianIntro, { running: true, root: overlay });
   document.body.classList.add("is-intro-lock");
+  pauseDust();
   document.addEventListener("keydown", guardianIntroOnKey, { capture: true });
   overlay.addEventListener("click", (event) => {
     event.preventDefault();
@@ -58,6 +60,7 @@ export function finishGuardianIntro(): void {
   Object.assign(guardianIntro, { running: false, phase: "done", timers: [], root: null });
   document.removeEventListener("keydown", guardianIntroOnKey, { capture: true });
   document.body.classList.remove("is-intro-lock");
+  if (resumeDust() && !document.hidden) startDust();
   root?.classList.add("is-done");
   setTimeout(() => root?.remove(), 440);
   expose({ VPL_GX_INTRO: { running: false, phase: "done", skip: () => {} } });
