@@ -59,3 +59,20 @@ test("an entry that is saved late leaves the dialog that was opened since", asyn
   await expect(page.getByText("实践日志已保存")).toBeVisible();
   await expect(page.getByLabel("标题")).toHaveValue("第二篇");
 });
+
+test("what was written survives a dialog that closes by a slip, until it is cancelled", async ({ visit }) => {
+  const page = await visit("/", { session: { "kesh.session.v1": { at: 1 } } });
+  await journalOf(page, []);
+  const add = page.getByRole("button", { name: "新增日志" });
+  const text = page.getByLabel("观察 / 解释 / 过程");
+  await add.click();
+  await text.fill("写了很久的一段");
+  await page.mouse.click(5, 300);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await add.click();
+  await expect(text).toHaveValue("写了很久的一段");
+  await page.getByRole("button", { name: "取消" }).click();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await add.click();
+  await expect(text).toHaveValue("");
+});

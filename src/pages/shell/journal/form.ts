@@ -1,9 +1,16 @@
 import { esc } from "../../../ui/esc.ts";
-import { $ } from "../dom.ts";
+import { $, $$ } from "../dom.ts";
 import { engineBridge } from "../engine-bridge.ts";
 import { isModalOpen, openModal } from "../modal.ts";
 import { toast } from "../toast.ts";
 import { loadRecordsData } from "./list.ts";
+
+/** What was written and not saved, by field: a slip beside the dialog or a turned page closes it too. */
+let draft: Record<string, string> = {};
+
+function keepDraft(fields: readonly HTMLInputElement[]): void {
+  draft = Object.fromEntries(fields.map(({ id, value }) => [id, value]));
+}
 
 /** Opens the form for a new entry, as soon as the engine has named the kinds of entries. */
 export async function practiceFormModal(): Promise<void> {
@@ -31,9 +38,19 @@ ${field("观察 / 解释 / 过程", `<textarea id="prInterpretation" rows="5" ma
 ${field("结果（可后补）", `<textarea id="prOutcome" rows="3" maxlength="4000"></textarea>`)}
 ${field("标签（逗号分隔）", `<input id="prTags" maxlength="200">`)}
 ${field("复盘日期（可选）", `<input id="prReview" type="date">`)}</div>`,
-    footer: `<button class="btn" type="button" data-modal-close>取消</button><button class="btn btn--gold" type="button" id="prSave">保存日志</button>`,
+    footer: `<button class="btn" type="button" id="prCancel" data-modal-close>取消</button><button class="btn btn--gold" type="button" id="prSave">保存日志</button>`,
     onMount(root) {
-      $("#prSave", root)!.addEventListener("click", () => save(root, close));
+      const fields = $$<HTMLInputElement>(".form :is(input, select, textarea)", root);
+      for (const field of fields) field.value = draft[field.id] || field.value;
+      draft = {};
+      const button = $<HTMLButtonElement>("#prSave", root)!;
+      button.addEventListener("click", () => save(root, close, fields));
+      $("#prCancel", root)!.addEventListener("click", () => {
+        for (const field of fields) field.value = "";
+      });
+      return () => {
+        if (!button.disabled) keepDraft(fields); // else it is being saved
+      };
     },
   });
 }
@@ -42,7 +59,7 @@ function field(label: string, control: string): string {
   return `<label class="field"><span class="field__label">${label}</span>${control}</label>`;
 }
 
-async function save(root: HTMLElement, close: () => void): Promise<void> {
+async function save(root: HTMLElement, close: () => void, fields: readonly HTMLInputElement[]): Promise<void> {
   const button = $<HTMLButtonElement>("#prSave", root)!;
   const status = $("#prStatus", root)!;
   const value = (id: string) => $<HTMLInputElement>(`#${id}`, root)!.value;
@@ -63,6 +80,7 @@ async function save(root: HTMLElement, close: () => void): Promise<void> {
     loadRecordsData();
   } catch (error) {
     button.disabled = false;
+    if (!button.isConnected) keepDraft(fields);
     status.dataset.state = "error";
     status.textContent = (error as Error)?.message || "保存失败";
   }
