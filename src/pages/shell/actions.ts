@@ -6,6 +6,7 @@ import { $ } from "./dom.ts";
 import { engineBridge } from "./engine-bridge.ts";
 import { exitApp } from "./entry/session.ts";
 import { startup } from "./entry/startup.ts";
+import { isModalOpen } from "./modal.ts";
 import { rooms } from "./rooms.ts";
 import { state } from "./state.ts";
 import { STORE, writeJSON } from "./storage.ts";
@@ -101,7 +102,7 @@ async function openDailyDetail() {
   try {
     const digest = await bridge.daily();
     rooms.updateHomeDaily(digest);
-    rooms.dailyModal(digest);
+    if (!isModalOpen()) rooms.dailyModal(digest);
   } catch (error) {
     toast((error as Error)?.message || "今日讯息尚未就绪");
   }

@@ -1,7 +1,7 @@
 import { ZODIAC } from "../../../../content/chart/zodiac.ts";
 import type { PublicPoint, PublicRecord } from "../../../contract/engine.ts";
 import { engineBridge } from "../engine-bridge.ts";
-import { openModal } from "../modal.ts";
+import { isModalOpen, openModal } from "../modal.ts";
 import { toast } from "../toast.ts";
 import { birthLine, factsHTML } from "./rows.ts";
 
@@ -11,8 +11,8 @@ export async function openChartData(): Promise<void> {
   if (!bridge) return;
   try {
     const record = await bridge.currentProfile();
-    if (record) showChart(record);
-    else toast("请先建立档案");
+    if (!record) toast("请先建立档案");
+    else if (!isModalOpen()) showChart(record); // or it would shut what was opened meanwhile
   } catch (error) {
     toast((error as Error)?.message || "星盘读取失败");
   }

@@ -2,7 +2,7 @@ import type { PublicRecord } from "../../../contract/engine.ts";
 import { esc } from "../../../ui/esc.ts";
 import { $, nearest } from "../dom.ts";
 import { type EngineBridge, engineBridge } from "../engine-bridge.ts";
-import { closeModal, openModal } from "../modal.ts";
+import { closeModal, isModalOpen, openModal } from "../modal.ts";
 import { rooms } from "../rooms.ts";
 import { state } from "../state.ts";
 import { toast } from "../toast.ts";
@@ -17,7 +17,8 @@ export async function openProfileSwitch(): Promise<void> {
   if (!bridge) return toast("计算引擎未载入");
   try {
     const [people, current] = await Promise.all([bridge.restoreProfiles(), bridge.currentProfile()]);
-    showSwitch(bridge, people, current?.id);
+    // Whatever was opened while the engine was loading is not shut with its text.
+    if (!isModalOpen()) showSwitch(bridge, people, current?.id);
   } catch (error) {
     toast((error as Error)?.message || "档案读取失败");
   }
