@@ -95,8 +95,8 @@ async function offerPlaces(root: HTMLElement, bridge: EngineBridge, places: Plac
   try {
     const tree = buildProfileLocationTree(await bridge.locationCatalog());
     if (tree.byId.size === 0) return say("原站地址库未返回可用地点，请稍后重试。", "error");
+    const user = (await known)?.user; // before the places are offered, or it would undo a quick choice
     places.open(tree);
-    const user = (await known)?.user;
     const place = tree.byId.get(String(user?.cityId)) ?? tree.byLabel.get(user?.cityLabel || state.profile.place);
     if (!place) return;
     places.choose(place);
