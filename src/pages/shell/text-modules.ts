@@ -45,6 +45,7 @@ function watch() {
 function enhancePageTextModules() {
   const page = $("#page");
   const reader = $("#bookReader");
+  page?.classList.remove("text-module"); // it outlives the journal that was shown in it
   const scopes = [
     page && $("#recordsList, #recordsStats", page) ? page : null,
     $("#moduleTabContent"),
