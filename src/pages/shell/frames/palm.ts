@@ -1,4 +1,5 @@
 import { $, $$ } from "../dom.ts";
+import { motionAllowed } from "../state.ts";
 
 const PALM_TEST = "palm-talent.html?v=20261031-palm2";
 const TITLE = "神秘学学习天赋辅助测试";
@@ -59,6 +60,6 @@ function scrollToReport(frame: HTMLIFrameElement, top: number) {
     if (!frame.isConnected) return;
     const { top: edge, height } = frame.getBoundingClientRect();
     const target = scrollY + edge + Math.min(Math.max(0, top), height) - ABOVE_REPORT_PX;
-    scrollTo({ top: Math.max(0, target), behavior: "smooth" });
+    scrollTo({ top: Math.max(0, target), behavior: motionAllowed() ? "smooth" : "instant" });
   }, 60);
 }
