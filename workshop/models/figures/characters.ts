@@ -1,9 +1,11 @@
 // Who the figures are.
 import type { Mesh } from "../kit/mesh.ts";
-import { dial, hourglass, plinth, rays72, scroll } from "./attributes.ts";
+import { hourglass, scroll } from "./attributes.ts";
 import type { Build } from "./body.ts";
 import { between, type P3 } from "./field.ts";
 import type { Hair } from "./hair.ts";
+import { dial, rays72 } from "./nimbus.ts";
+import { plinth } from "./plinth.ts";
 import type { Pose, Skeleton } from "./pose.ts";
 import type { Wings } from "./wings.ts";
 

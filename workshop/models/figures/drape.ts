@@ -176,6 +176,15 @@ export function drape(bones: Skeleton, build: Build, weave: Weave): Drape {
   const border = new Uint8Array(count);
   for (const [key, uses] of open) if (uses === 1) border[Math.floor(key / 1e7)] = border[key % 1e7] = 1;
   relax(cloth.pos, near, 16, border);
+  // under the girdle and along the lower edge of the sleeves the weave is crowded: soften it once more
+  const crowded = (i: number): boolean =>
+    sleeve[i] === 1 || (rest[3 * i + 1] > GIRDLE - 0.08 && rest[3 * i + 1] < GIRDLE - 0.006);
+  relax(
+    cloth.pos,
+    near,
+    12,
+    Uint8Array.from(border, (edge, i) => (edge || !crowded(i) ? 1 : 0)),
+  );
   const keep = Float32Array.from({ length: count }, (_, i) => cut.cut(...at(i)));
   const { pos, idx, from } = trimmed(cloth.pos, cloth.quads, keep);
   return {

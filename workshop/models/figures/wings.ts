@@ -1,5 +1,6 @@
 // Wings of single feathers, in rows from the long quills to the small coverts, the same on both faces.
 import { addVertex, bend, emptyMesh, type Mesh, merge } from "../kit/mesh.ts";
+import { type Flat, feather, ROWS } from "./feathers.ts";
 import { cross, minus, mix, type P3, unit } from "./field.ts";
 
 export interface Wings {
@@ -10,8 +11,6 @@ export interface Wings {
   /** overall size */
   size: number;
 }
-
-type Flat = [number, number];
 
 /** The leading edge from the shoulder blade over the wrist to the hand: outwards and up. */
 const HIGH: Flat[] = [
@@ -48,128 +47,6 @@ function edgeAt(points: Flat[], t: number): Flat {
   ) as Flat;
 }
 
-interface Row {
-  count: number;
-  from: number;
-  to: number;
-  /** length and width at both ends of the row */
-  long: Flat;
-  wide: Flat;
-  /** how far the row starts behind the leading edge, and how high it lies */
-  inset: number;
-  lift: number;
-  parts: number;
-  tip: number;
-}
-
-const ROWS: Row[] = [
-  { count: 10, from: 0.58, to: 1, long: [0.98, 1.02], wide: [0.115, 0.098], inset: 0.04, lift: 0, parts: 10, tip: 0.3 },
-  {
-    count: 11,
-    from: 0.05,
-    to: 0.55,
-    long: [0.6, 0.95],
-    wide: [0.1, 0.115],
-    inset: 0.04,
-    lift: 0.008,
-    parts: 9,
-    tip: 0.28,
-  },
-  {
-    count: 18,
-    from: 0.04,
-    to: 1,
-    long: [0.37, 0.62],
-    wide: [0.09, 0.096],
-    inset: 0.03,
-    lift: 0.024,
-    parts: 8,
-    tip: 0.32,
-  },
-  {
-    count: 20,
-    from: 0.03,
-    to: 1,
-    long: [0.245, 0.42],
-    wide: [0.084, 0.084],
-    inset: 0.02,
-    lift: 0.038,
-    parts: 7,
-    tip: 0.36,
-  },
-  {
-    count: 22,
-    from: 0.02,
-    to: 1,
-    long: [0.165, 0.28],
-    wide: [0.074, 0.074],
-    inset: 0.01,
-    lift: 0.05,
-    parts: 6,
-    tip: 0.4,
-  },
-  {
-    count: 24,
-    from: 0.01,
-    to: 1,
-    long: [0.105, 0.185],
-    wide: [0.064, 0.064],
-    inset: 0,
-    lift: 0.06,
-    parts: 5,
-    tip: 0.42,
-  },
-  {
-    count: 26,
-    from: 0,
-    to: 1,
-    long: [0.07, 0.115],
-    wide: [0.054, 0.054],
-    inset: -0.01,
-    lift: 0.068,
-    parts: 4,
-    tip: 0.45,
-  },
-];
-
-/** One feather lying in the wing plane: a cambered vane with a raised quill. `hidden` is covered by the next row. */
-function feather(
-  at: Flat,
-  way: Flat,
-  long: number,
-  wide: number,
-  lift: number,
-  row: Row,
-  curve: number,
-  hidden: number,
-): Mesh {
-  const mesh = emptyMesh();
-  const across: Flat = [-way[1], way[0]];
-  const columns = [-1, -0.5, -0.06, 0.06, 0.5, 1];
-  for (let i = 0; i <= row.parts; i++) {
-    const t = hidden + (1 - hidden) * (1 - (1 - i / row.parts) ** 1.7);
-    const shape = Math.max(
-      0.02,
-      Math.sin(Math.PI * Math.min(1, 0.14 + t * 0.859)) ** row.tip * (1 - 0.1 * t) * Math.min(1, 0.3 + t * 4),
-    );
-    const [bx, by] = [0, 1].map((k) => at[k] + way[k] * long * t + across[k] * curve * long * t * t);
-    for (const s of columns) {
-      const quill = Math.abs(s) < 0.1 ? wide * 0.06 * (1 - t * 0.7) : 0;
-      const camber = -(Math.abs(s) ** 1.8) * wide * 0.15 * shape;
-      const roll = s * wide * 0.13 * Math.min(1, t * 3);
-      const w = wide * shape * (s < 0 ? 0.42 : 0.58) * s;
-      addVertex(mesh, [bx + across[0] * w, by + across[1] * w, lift + camber + quill + roll], [0, 0, 1]);
-    }
-  }
-  const n = columns.length;
-  for (let i = 0; i < row.parts; i++)
-    for (let j = 0; j < n - 1; j++) {
-      const a = i * n + j;
-      mesh.idx.push(a, a + 1, a + n, a + 1, a + n + 1, a + n);
-    }
-  return mesh;
-}
-
 /** Real normals from the triangles, for a sheet that has been laid out flat or bent. */
 function shadedSheet(mesh: Mesh): Mesh {
   const nor = new Array(mesh.pos.length).fill(0);
@@ -193,35 +70,32 @@ function wing(side: number, { raised, spread, size }: Wings, seed: number): Mesh
     return state / 2147483647 - 0.5;
   };
   const lead = HIGH.map((p, i): Flat => [mix(LOW[i][0], p[0], raised), mix(LOW[i][1], p[1], raised)]);
-  const face = (): Mesh =>
-    merge(
-      ROWS.map((row, r) => {
-        const next = ROWS[r === 0 ? 2 : r + 1];
-        return merge(
-          Array.from({ length: row.count }, (_, i) => {
-            const k = i / (row.count - 1);
-            const t = mix(row.from, row.to, k);
-            const angle = mix(-1.6, mix(-1.45, -1.16, spread), t ** 1.4);
-            const way: Flat = [Math.cos(angle), Math.sin(angle)];
-            const long = mix(row.long[0], row.long[1], k ** 0.88) * (1 + chance() * 0.05);
-            const p = edgeAt(lead, t);
-            const covered = next
-              ? Math.max(0, (mix(next.long[0], next.long[1], k) - 0.08 - row.inset) / long) * 0.72
-              : 0;
-            return feather(
-              [p[0] + way[0] * row.inset, p[1] + way[1] * row.inset],
-              way,
-              long,
-              mix(row.wide[0], row.wide[1], k),
-              row.lift + k * 0.01 + chance() * 0.0015,
-              row,
-              -0.055 * (1 - k * 0.4) * (r < 4 ? 1 : 0) + chance() * 0.015,
-              covered,
-            );
-          }),
-        );
-      }),
-    );
+  const feathers = merge(
+    ROWS.map((row, r) => {
+      const next = ROWS[r === 0 ? 2 : r + 1];
+      return merge(
+        Array.from({ length: row.count }, (_, i) => {
+          const k = i / (row.count - 1);
+          const t = mix(row.from, row.to, k);
+          const angle = mix(-1.6, mix(-1.45, -1.16, spread), t ** 1.4);
+          const way: Flat = [Math.cos(angle), Math.sin(angle)];
+          const long = mix(row.long[0], row.long[1], k ** 0.88) * (1 + chance() * 0.05);
+          const p = edgeAt(lead, t);
+          const covered = next ? Math.max(0, (mix(next.long[0], next.long[1], k) - 0.08 - row.inset) / long) * 0.72 : 0;
+          return feather(
+            [p[0] + way[0] * row.inset, p[1] + way[1] * row.inset],
+            way,
+            long,
+            mix(row.wide[0], row.wide[1], k),
+            row.lift + k * 0.01 + chance() * 0.0015,
+            row,
+            -0.055 * (1 - k * 0.4) * (r < 4 ? 1 : 0) + chance() * 0.015,
+            covered,
+          );
+        }),
+      );
+    }),
+  );
   // the plane of the wing is a shallow bowl: the tips come forward
   const placed = (flat: Mesh, front: boolean): Mesh =>
     bend(flat, (out, up, lift) => {
@@ -239,7 +113,7 @@ function wing(side: number, { raised, spread, size }: Wings, seed: number): Mesh
       ];
     });
   const sheets = [true, false].map((front) => {
-    const sheet = placed(face(), front);
+    const sheet = placed(feathers, front);
     const up = shadedSheet(sheet);
     // every sheet looks outwards
     const facing = up.nor.reduce((sum, v, i) => (i % 3 === 2 ? sum + v : sum), 0) > 0 === front;
