@@ -11,6 +11,11 @@ export function sectionHead(title: string, note?: string): string {
   }</div>`;
 }
 
+/** One row of a table of named values; both texts are markup. */
+export function kvRow(key: string, value: string): string {
+  return `<div class="kv__row"><dt class="kv__k">${key}</dt><dd class="kv__v">${value}</dd></div>`;
+}
+
 export function statHTML(value: unknown, key: string): string {
   return `<div class="stat" data-reveal><b class="stat__v num">${esc(value)}</b><span class="stat__k">${esc(key)}</span></div>`;
 }

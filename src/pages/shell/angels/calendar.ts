@@ -1,8 +1,8 @@
 import { esc } from "../../../ui/esc.ts";
 import { engineBridge } from "../engine-bridge.ts";
+import { kvRow } from "../markup.ts";
 import type { AngelEngine } from "./engine.ts";
 import { angelHTML } from "./seventy-two.ts";
-import { kvRow } from "./stage.ts";
 
 const DAYS = 7;
 

@@ -3,6 +3,7 @@ import type { PublicRecord } from "../../../contract/engine.ts";
 import type { HourAngelRow, PlanetaryHour } from "../../../contract/sky.ts";
 import { esc } from "../../../ui/esc.ts";
 import { withEngineFrame } from "../engine-frame.ts";
+import { kvRow } from "../markup.ts";
 import {
   type AngelEngine,
   fmtEngineTime,
@@ -10,7 +11,7 @@ import {
   type ObservationPlace,
   observeLocationForEngine,
 } from "./engine.ts";
-import { deviceClock, kvRow, showStage } from "./stage.ts";
+import { deviceClock, showStage } from "./stage.ts";
 
 const DAY_MS = 86_400_000;
 

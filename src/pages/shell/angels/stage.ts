@@ -25,7 +25,3 @@ export function showStage(host: HTMLElement, model: string, word: string, note: 
 export function deviceClock(now: Date): string {
   return `${pad2(now.getHours())}:${pad2(now.getMinutes())}`;
 }
-
-export function kvRow(key: string, value: string): string {
-  return `<div class="kv__row"><dt class="kv__k">${key}</dt><dd class="kv__v">${value}</dd></div>`;
-}

@@ -1,7 +1,7 @@
 import type { DailyDigest } from "../../../contract/fortune.ts";
 import { esc } from "../../../ui/esc.ts";
 import { $ } from "../dom.ts";
-import { sectionHead } from "../markup.ts";
+import { kvRow, sectionHead } from "../markup.ts";
 import { initReveal } from "../reveal.ts";
 import { dailyHeroHTML } from "./cards.ts";
 
@@ -27,11 +27,7 @@ export function suggestionsHTML(digest: DailyDigest): string {
     ["适合 / 避免", digest.doAvoid],
   ].filter(([, value]) => value);
   if (!rows.length) return "";
-  return `<dl class="kv" data-reveal>${rows
-    .map(
-      ([key, value]) => `<div class="kv__row"><dt class="kv__k">${key}</dt><dd class="kv__v">${esc(value)}</dd></div>`,
-    )
-    .join("")}</dl>`;
+  return `<dl class="kv" data-reveal>${rows.map(([key, value]) => kvRow(key!, esc(value))).join("")}</dl>`;
 }
 
 export function calendarHTML({ calendar }: DailyDigest): string {

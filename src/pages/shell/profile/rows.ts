@@ -1,13 +1,9 @@
 import { esc } from "../../../ui/esc.ts";
+import { kvRow } from "../markup.ts";
 
 /** Named values; the texts may come from anywhere. */
 export function factsHTML(rows: readonly (readonly [name: string, value: unknown])[]): string {
-  return `<dl class="kv">${rows
-    .map(
-      ([name, value]) =>
-        `<div class="kv__row"><dt class="kv__k">${esc(name)}</dt><dd class="kv__v">${esc(value)}</dd></div>`,
-    )
-    .join("")}</dl>`;
+  return `<dl class="kv">${rows.map(([name, value]) => kvRow(esc(name), esc(value))).join("")}</dl>`;
 }
 
 /** The birth line under a person's name; the place may be unknown. */
