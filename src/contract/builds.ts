@@ -7,7 +7,13 @@ export const ASSET_VERSION = "20261009.127";
 /** The shell's own build: its main script, the engine bridge and the hidden engine frame go together. */
 export const SHELL_BUILD = "20261108-map1";
 
+/** The longest address comes first. A script that seldom changes keeps the tag of its last change. */
 const TAGS: Record<string, string> = {
+  "/assets/angel-messages.js": "20261030-r13",
+  "/assets/site-content.js": "20261030-r13",
+  "/assets/kesh.js": "",
+  "/assets/update.js": "20261031-r39",
+  "/assets/book3d.mjs": "20261031-r22",
   "/engine/": ASSET_VERSION,
   "/assets/": SHELL_BUILD,
 };
@@ -15,7 +21,7 @@ const TAGS: Record<string, string> = {
 /** The address of a served file with its build tag. */
 export function tagged(address: string): string {
   const folder = Object.keys(TAGS).find((start) => address.startsWith(start));
-  return folder ? `${address}?v=${TAGS[folder]}` : address;
+  return folder && TAGS[folder] ? `${address}?v=${TAGS[folder]}` : address;
 }
 
 /** The one copy of the 3D library that every scene of a page shares. */
