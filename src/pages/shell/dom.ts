@@ -12,3 +12,9 @@ export function $$<E extends Element = HTMLElement>(selector: string, root: Pare
 export function nearest(target: EventTarget | null, selector: string): HTMLElement | null {
   return target instanceof Element ? target.closest<HTMLElement>(selector) : null;
 }
+
+/** Offers a button again after its work has failed. Disabled it lost the keyboard, which may be elsewhere by now. */
+export function offerAgain(button: HTMLButtonElement): void {
+  button.disabled = false;
+  if (document.activeElement === document.body) button.focus({ preventScroll: true });
+}

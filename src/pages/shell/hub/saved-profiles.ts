@@ -1,6 +1,6 @@
 import type { PublicRecord } from "../../../contract/engine.ts";
 import { esc } from "../../../ui/esc.ts";
-import { nearest } from "../dom.ts";
+import { nearest, offerAgain } from "../dom.ts";
 import { engineBridge } from "../engine-bridge.ts";
 import { pad2 } from "../markup.ts";
 import { rememberProfile } from "../profile/mirror.ts";
@@ -55,7 +55,7 @@ async function switchTo(button: HTMLButtonElement): Promise<void> {
     toast("已切换档案");
     setTimeout(() => location.reload(), RELOAD_MS);
   } catch (error) {
-    button.disabled = false;
+    offerAgain(button);
     toast((error as Error)?.message || "切换失败");
   }
 }

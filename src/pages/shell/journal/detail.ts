@@ -1,6 +1,6 @@
 import type { PracticeEntrySummary } from "../../../contract/journal.ts";
 import { esc } from "../../../ui/esc.ts";
-import { $ } from "../dom.ts";
+import { $, offerAgain } from "../dom.ts";
 import { engineBridge } from "../engine-bridge.ts";
 import { openModal } from "../modal.ts";
 import { state } from "../state.ts";
@@ -44,7 +44,7 @@ async function remove(id: string, button: HTMLButtonElement, close: () => void):
     toast("日志已删除");
     loadRecordsData();
   } catch (error) {
-    button.disabled = false;
+    offerAgain(button);
     toast((error as Error)?.message || "删除失败");
   }
 }

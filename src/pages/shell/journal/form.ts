@@ -1,5 +1,5 @@
 import { esc } from "../../../ui/esc.ts";
-import { $, $$ } from "../dom.ts";
+import { $, $$, offerAgain } from "../dom.ts";
 import { engineBridge } from "../engine-bridge.ts";
 import { isModalOpen, openModal } from "../modal.ts";
 import { toast } from "../toast.ts";
@@ -79,7 +79,7 @@ async function save(root: HTMLElement, close: () => void, fields: readonly HTMLI
     toast("实践日志已保存");
     loadRecordsData();
   } catch (error) {
-    button.disabled = false;
+    offerAgain(button);
     if (!button.isConnected) keepDraft(fields);
     status.dataset.state = "error";
     status.textContent = (error as Error)?.message || "保存失败";

@@ -1,5 +1,5 @@
 import type { PublicRecord } from "../../../contract/engine.ts";
-import { $ } from "../dom.ts";
+import { $, offerAgain } from "../dom.ts";
 import { type EngineBridge, engineBridge } from "../engine-bridge.ts";
 import { openModal } from "../modal.ts";
 import { state } from "../state.ts";
@@ -71,7 +71,7 @@ export function editProfileModal(): void {
           renderInPlace();
           toast(savedNotice(record));
         } catch (error) {
-          button.disabled = false;
+          offerAgain(button);
           say((error as Error)?.message || "计算失败，请核对输入", "error");
         }
       });

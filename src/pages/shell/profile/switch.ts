@@ -1,6 +1,6 @@
 import type { PublicRecord } from "../../../contract/engine.ts";
 import { esc } from "../../../ui/esc.ts";
-import { $, nearest } from "../dom.ts";
+import { $, nearest, offerAgain } from "../dom.ts";
 import { type EngineBridge, engineBridge } from "../engine-bridge.ts";
 import { closeModal, isModalOpen, openModal } from "../modal.ts";
 import { rooms } from "../rooms.ts";
@@ -51,7 +51,7 @@ function showSwitch(bridge: EngineBridge, people: readonly PublicRecord[], curre
           if (state.tab === "home") rooms.loadHomeDaily();
           else renderInPlace();
         } catch (error) {
-          row.disabled = false;
+          offerAgain(row);
           toast((error as Error)?.message || "切换失败");
         }
       });
