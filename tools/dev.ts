@@ -1,4 +1,5 @@
-import { watch } from "node:fs";
+import { readdirSync, watch } from "node:fs";
+import { join } from "node:path";
 import { startServer } from "../server/server.ts";
 import { readSettings } from "../server/settings.ts";
 import { openBuild } from "./site/build.ts";
@@ -25,10 +26,25 @@ await rebuild();
 const { address } = await startServer(settings);
 console.log(`已就绪：${address}　改动文件后自动重建，刷新页面即可看到。`);
 
-let pause: NodeJS.Timeout | undefined;
-for (const folder of ["site", "src", "content"]) {
-  watch(folder, { recursive: true }, () => {
-    clearTimeout(pause);
-    pause = setTimeout(rebuild, 30);
-  });
+// Each folder is watched by itself: a watched file that an editor replaces would be lost from sight.
+const watched = new Set<string>();
+function watchFolders() {
+  for (const top of ["site", "src", "content"]) {
+    const below = readdirSync(top, { recursive: true, withFileTypes: true });
+    const folders = below.filter((entry) => entry.isDirectory()).map((entry) => join(entry.parentPath, entry.name));
+    for (const folder of [top, ...folders].filter((one) => !watched.has(one))) {
+      watched.add(folder);
+      watch(folder, onChange).on("error", () => watched.delete(folder));
+    }
+  }
 }
+
+let pause: NodeJS.Timeout | undefined;
+function onChange() {
+  clearTimeout(pause);
+  pause = setTimeout(() => {
+    watchFolders();
+    rebuild();
+  }, 30);
+}
+watchFolders();
