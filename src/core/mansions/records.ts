@@ -6,7 +6,7 @@ import type { LunarMansion, MansionBase, MansionRitual, SourcePassage } from "..
 import { freezeDeep } from "../freeze.ts";
 
 const ELECTION = "月亮位于本宿；善意用途还应遵循 I.4 的月亮择时通则。";
-const DISPOSAL = "原文未另述超出上述携带或放置方式的后续处置。";
+const DISPOSAL = "提要未另述超出上述携带或放置方式的后续处置。";
 
 /** Mansions 2 and 3: the book announces a figure that the printed page does not show. */
 const FIGURE_NOT_PRINTED = [1, 2];

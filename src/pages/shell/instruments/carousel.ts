@@ -71,15 +71,15 @@ const fileName = (address: string) => address.slice(address.lastIndexOf("/") + 1
 function figureHTML({ writing, writingNote, writingAlt, name, documentTitle }: InstrumentItem): string {
   const caption = (note: string) => `<figcaption>线框 / 正确写法 <b>${esc(note)}</b></figcaption>`;
   if (!writing) {
-    return `<figure class="inst-figure inst-figure--empty">${caption(writingNote || "暂未提供")}<small>原站用户文档未提供该器具的正确写法图片；下方仅保留模型与原始说明。</small></figure>`;
+    return `<figure class="inst-figure inst-figure--empty">${caption(writingNote || "暂未提供")}<small>该器具暂无正确写法图片；下方仅保留模型与说明。</small></figure>`;
   }
-  return `<figure class="inst-figure">${caption(writingNote || "文档原图")}<img src="${esc(writing)}" alt="${esc(writingAlt || `${name} 的正确写法`)}" loading="lazy"><small>${esc(documentTitle)} · 图片来源：原站用户文档原图 ${esc(fileName(writing))}</small></figure>`;
+  return `<figure class="inst-figure">${caption(writingNote || "本站绘制")}<img src="${esc(writing)}" alt="${esc(writingAlt || `${name} 的正确写法`)}" loading="lazy"><small>${esc(documentTitle)} · 图片来源：本站绘制 ${esc(fileName(writing))}</small></figure>`;
 }
 
 function sourcesHTML({ file, writing, modelState }: InstrumentItem, index: number): string {
   const rows = [
     ["模型来源", file ? `${modelAddress(file)} · 原站 GLB 建模` : "原站未提供独立建模"],
-    ["图片来源", writing ? `原站用户文档原图 · ${fileName(writing)}` : "暂未提供正确写法原图"],
+    ["图片来源", writing ? `本站绘制 · ${fileName(writing)}` : "暂未提供正确写法图"],
     ["资料条目", `${pad2(index + 1)} / ${pad2(COUNT)} · ${modelState || "3D 建模"}`],
   ];
   return `<dl class="kv">${rows.map(([key, value]) => `<div class="kv__row"><dt class="kv__k">${key}</dt><dd>${esc(value).replaceAll("/", "/<wbr>")}</dd></div>`).join("")}</dl>`;
