@@ -24,8 +24,6 @@ export const DRAFT: Weave = { mesh: 0.0125, steps: 900, passes: 3, pleats: 26, r
 export interface Drape {
   pos: Float32Array;
   idx: number[];
-  /** for each vertex, its distance to the nearest cut edge before the fall */
-  edge: Float32Array;
   isSleeve: Uint8Array;
 }
 
@@ -190,7 +188,6 @@ export function drape(bones: Skeleton, build: Build, weave: Weave): Drape {
   return {
     pos: new Float32Array(pos),
     idx,
-    edge: Float32Array.from(from, (i, n) => (n < count ? keep[i] : 0)),
     isSleeve: Uint8Array.from(from, (i) => sleeve[i]),
   };
 }

@@ -57,7 +57,7 @@ export function sculpt(id: string, weave: Weave): Mesh {
     reduced(plain(head.pos, head.nor, head.idx), 26000),
     hands.map((h) => reduced(plain(h.pos, h.nor, h.idx), 4200)),
     reduced(gown, 34000),
-    tinted(reduced(lining(cloth, 0.16), 5000), 0.8),
+    tinted(reduced(lining(cloth), 9000), 0.8),
     piping(cloth),
     girdle(cloth),
     character.wings ? wings(character.wings) : [],

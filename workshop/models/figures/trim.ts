@@ -54,17 +54,14 @@ export const piping = (cloth: Drape): Mesh =>
     }),
   );
 
-/** The inside of the cloth, as far as one sees it through neckline, cuffs and hem. */
-export function lining({ pos, idx, edge }: Drape, depth: number): Mesh {
+/** The inside of the cloth, which one sees through neckline, cuffs and hem. */
+export function lining({ pos, idx }: Drape): Mesh {
   const nor = meshNormals(pos, idx);
-  const inner: number[] = [];
-  for (let i = 0; i < idx.length; i += 3)
-    if ([0, 1, 2].some((k) => edge[idx[i + k]] < depth)) inner.push(idx[i], idx[i + 2], idx[i + 1]);
   return {
     pos: Array.from(pos, (v, i) => v - nor[i] * 0.002),
     nor: Array.from(nor, (v) => -v),
     tone: new Array(pos.length / 3).fill(1),
-    idx: inner,
+    idx: idx.flatMap((_, i) => (i % 3 ? [] : [idx[i], idx[i + 2], idx[i + 1]])),
   };
 }
 
