@@ -127,12 +127,9 @@ function writeIfChanged(target: string, text: string) {
 
 function copyFiles(out: string) {
   const { files } = readSources(SITE);
-  // Some files are asked for at two addresses; they are kept once.
-  const second: Record<string, string[]> = existsSync(join(SITE, "shared-assets.json"))
-    ? JSON.parse(readFileSync(join(SITE, "shared-assets.json"), "utf8"))
-    : {};
+  const shared: Record<string, string[]> = JSON.parse(readFileSync(join(SITE, "shared-assets.json"), "utf8"));
   for (const { source, address } of [...files, ...FROM_PACKAGES, ...chineseFont()]) {
-    for (const place of [address, ...(second[`/${address}`] ?? []).map((other) => other.slice(1))]) {
+    for (const place of [address, ...otherAddresses(`/${address}`, shared).map((other) => other.slice(1))]) {
       const target = join(out, place);
       const from = statSync(source);
       const to = existsSync(target) ? statSync(target) : undefined;
@@ -141,6 +138,16 @@ function copyFiles(out: string) {
       copyFileSync(source, target);
     }
   }
+}
+
+/** Some files are asked for at several addresses and kept once. A `*` in the list stands for any path. */
+function otherAddresses(address: string, shared: Record<string, string[]>): string[] {
+  return Object.entries(shared).flatMap(([from, others]) => {
+    const [start, end] = from.split("*") as [string, string?];
+    if (end === undefined) return from === address ? others : [];
+    if (!address.startsWith(start) || !address.endsWith(end)) return [];
+    return others.map((other) => other.replace("*", address.slice(start.length, -end.length)));
+  });
 }
 
 /** The Chinese serif comes as a variable font in slices by character range: a page loads only what it shows. */
