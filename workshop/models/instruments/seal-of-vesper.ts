@@ -98,7 +98,7 @@ export function make(): Mesh {
     raise(ring(1.44, 1.38), field - 0.004, 0.06, { bevel: 0.025, parts: 3 }),
     raise(ring(1.34, 1.315), field - 0.004, 0.035, { bevel: 0.01 }),
     raise(
-      textAround("+ SIGILLVM · VESPERI + LVX · IN · TENEBRIS · LVCET ", { size: 0.27 }, 1.645),
+      textAround("+ SIGILLVM · SALOMONIS + LVX · IN · TENEBRIS · LVCET ", { size: 0.27 }, 1.645),
       field - 0.004,
       0.06,
       { bevel: 0.014 },

@@ -189,7 +189,7 @@ export function sealOfVesper(): string {
       `<path class="hair" d="${rope}"/>` +
       circle(centre, 1.44 * unit) +
       circle(centre, 1.39 * unit, 'class="hair"') +
-      ringWords("+ SIGILLVM · VESPERI + LVX · IN · TENEBRIS · LVCET ", centre, 1.685 * unit, {
+      ringWords("+ SIGILLVM · SALOMONIS + LVX · IN · TENEBRIS · LVCET ", centre, 1.685 * unit, {
         size: 62,
         fill: 360,
         at: -5,
