@@ -1,8 +1,6 @@
-/** A version without white space around it and without one leading "v". */
+/** A version without white space around it and without one leading "v"; what is no text has none. */
 export function plainVersion(version: unknown): string {
-  return String(version ?? "")
-    .trim()
-    .replace(/^v/i, "");
+  return (typeof version === "string" || typeof version === "number" ? String(version) : "").trim().replace(/^v/i, "");
 }
 
 /**
