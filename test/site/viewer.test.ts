@@ -89,13 +89,17 @@ test("after a lost context the model stands there as before", async ({ visit }) 
     });
   const before = await light();
   expect(before).toBeGreaterThan(10_000);
-  await viewer.evaluate(async (v) => {
+  const torn = await viewer.evaluate(async (v) => {
     const restored = new Promise((done) => v.canvas.addEventListener("webglcontextrestored", done));
     v.renderer.forceContextLoss();
     await new Promise((done) => setTimeout(done, 50));
+    const torn = getComputedStyle(v.canvas).visibility;
     v.renderer.forceContextRestore();
     await restored;
+    return torn;
   });
+  expect(torn, "no white sheet meanwhile").toBe("hidden");
+  await expect(page.locator("#stage canvas")).toBeVisible();
   expect(Math.abs((await light()) / before - 1)).toBeLessThan(0.02);
 });
 

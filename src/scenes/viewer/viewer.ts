@@ -109,15 +109,22 @@ export class BookViewer {
       { signal },
     );
     addEventListener("resize", () => this.resize(), { signal });
+    // Browsers show a lost drawing as a white sheet with a torn picture.
+    canvas.addEventListener("webglcontextlost", () => this.#veil(true), { signal });
     // The renderer restores the rest by itself; what was drawn on the lost context has to be drawn again.
     canvas.addEventListener(
       "webglcontextrestored",
       () => {
         this.#reflect();
         this.renderOnce();
+        this.#veil(false);
       },
       { signal },
     );
+  }
+
+  #veil(hidden: boolean) {
+    this.canvas.style.visibility = hidden ? "hidden" : "";
   }
 
   #observe() {
