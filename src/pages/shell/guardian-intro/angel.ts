@@ -17,6 +17,7 @@ export function startGuardianIntroAngel(canvas: HTMLCanvasElement | null, overla
   const [cx, cy] = [width / 2, 0.475 * height];
   const tall = 0.975 * height;
   const wide = tall * FIGURE_RATIO;
+  const dot = 3 * Math.min(1, height / 280); // on a phone held sideways she is small, and her lights would run together
 
   animate(
     overlay,
@@ -32,7 +33,7 @@ export function startGuardianIntroAngel(canvas: HTMLCanvasElement | null, overla
         if (shine < 0.015) continue;
         const left = cx + x * wide * scale + 0.7 * Math.sin(0.55 * t + phase);
         const top = cy + (y - 0.5) * tall * scale + 0.5 * Math.cos(0.8 * t + phase);
-        const radius = 3 * size * swell;
+        const radius = dot * size * swell;
         pen.globalAlpha = Math.min(1, shine);
         pen.drawImage(sprite, left - radius, top - radius, 2 * radius, 2 * radius);
       }
