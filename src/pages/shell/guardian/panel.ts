@@ -2,7 +2,7 @@ import type { GuardianModuleView } from "../../../contract/guardian.ts";
 import { $ } from "../dom.ts";
 import { engineBridge } from "../engine-bridge.ts";
 import { withEngineFrame } from "../engine-frame.ts";
-import { rememberProfile } from "../profile/mirror.ts";
+import { rememberProfile } from "../profiles/mirror.ts";
 import { rooms } from "../rooms.ts";
 import { toast } from "../toast.ts";
 import { errorHTML, intakeHTML, loadingHTML, resultHTML } from "./markup.ts";

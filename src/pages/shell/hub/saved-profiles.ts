@@ -3,7 +3,7 @@ import { esc } from "../../../ui/esc.ts";
 import { nearest, offerAgain } from "../dom.ts";
 import { engineBridge } from "../engine-bridge.ts";
 import { pad2 } from "../markup.ts";
-import { rememberProfile } from "../profile/mirror.ts";
+import { rememberProfile } from "../profiles/mirror.ts";
 import { toast } from "../toast.ts";
 
 const RELOAD_MS = 600;

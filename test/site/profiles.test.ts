@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { buildProfileLocationTree, profileLocationChain } from "../../src/pages/shell/profile/places.ts";
+import { buildProfileLocationTree, profileLocationChain } from "../../src/pages/shell/profiles/places.ts";
 import { expect, test } from "./kit.ts";
 
 const PHONE = { width: 360, height: 780 };
