@@ -39,7 +39,12 @@ test("versions are ordered by their numbers", () => {
 });
 
 test("what a check found outlives later failures, each of which says why", async () => {
-  const { checker, asked } = checkerWith([{ latestVersion: "V3.1.0", mandatory: true }, 503, "null", { latestVersion: {} }]);
+  const { checker, asked } = checkerWith([
+    { latestVersion: "V3.1.0", mandatory: true },
+    503,
+    "null",
+    { latestVersion: {} },
+  ]);
   const found = await checker.check();
   assert.deepEqual(
     [found.available, found.latestVersion, found.mandatory, found.checkedAt],
