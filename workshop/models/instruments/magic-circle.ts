@@ -69,51 +69,42 @@ function serpent(): Mesh {
   return merge(body, move(turn(carved, "z", -84 + 347 + 90), hx, hy, top - 0.03));
 }
 
-function candle(): Mesh {
-  const stick = lathe(
+/** A low oil lamp: the circle is also seen upright, where a tall candle would stick out sideways. */
+function lamp(): Mesh {
+  const bowl = lathe(
     drawn(
       [
-        [0.15, 0],
-        [0.16, 0.02],
-        [0.12, 0.045],
-        [0.05, 0.06],
-        [0.04, 0.1],
-        [0.06, 0.13],
-        [0.04, 0.16],
-        [0.1, 0.19],
-        [0.105, 0.2],
-        [0.05, 0.205],
+        [0.1, 0],
+        [0.15, 0.03],
+        [0.165, 0.07],
+        [0.15, 0.085],
+        [0.12, 0.07],
+        [0.03, 0.055],
       ],
-      2,
+      3,
     ),
-    { sides: 28 },
-  );
-  const wax = lathe(
-    drawn(
-      [
-        [0.05, 0.2],
-        [0.05, 0.5],
-        [0.045, 0.515],
-        [0.01, 0.51],
-      ],
-      1,
-    ),
-    { sides: 18 },
+    { sides: 32 },
   );
   const flame = lathe(
     drawn(
       [
-        [0.002, 0.52],
-        [0.026, 0.56],
-        [0.028, 0.6],
-        [0.014, 0.66],
-        [0, 0.72],
+        [0.01, 0.05],
+        [0.045, 0.09],
+        [0.05, 0.12],
+        [0.024, 0.18],
+        [0, 0.23],
       ],
       3,
     ),
-    { sides: 12 },
+    { sides: 16 },
   );
-  return turn(merge(stick, wax, flame), "x", 90);
+  return turn(merge(bowl, flame), "x", 90);
+}
+
+/** The underside, seen when the circle turns: the star of six rays between two rounds. */
+function underside() {
+  const star = [90, 270].map((a) => outline(corners(3, 1.9, a), 0.05));
+  return join(ring(2.26, 2.2), ring(2.1, 2.08), ...star, ring(0.9, 0.87), text("יהוה", { size: 0.52 }));
 }
 
 export function make(): Mesh {
@@ -124,6 +115,7 @@ export function make(): Mesh {
     thickness: top * 2,
     bevel: 0.03,
     front: join(circles, ...words, disc(1.44)),
+    back: underside(),
     depth: 0.042,
     ground: 0.36,
   });
@@ -155,7 +147,7 @@ export function make(): Mesh {
         bevel: 0.01,
       }),
     );
-    return move(merge(turn(base, "z", a - 90), move(candle(), 0, 0, top)), x, y);
+    return move(merge(turn(base, "z", a - 90), move(lamp(), 0, 0, top)), x, y);
   });
   return merge(
     floor,
