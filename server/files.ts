@@ -37,7 +37,10 @@ export async function answerFile(request: IncomingMessage, response: ServerRespo
     return;
   }
   if (!found) {
-    response.writeHead(404, { "Content-Type": "text/plain; charset=utf-8" }).end("没有这一页。");
+    const forReading = request.headers.accept?.includes("text/html");
+    const page = forReading && (await readFile(resolve(publicDir, "404.html")).catch(() => undefined));
+    response.writeHead(404, { "Content-Type": page ? TYPES[".html"] : TYPES[".txt"], "Cache-Control": "no-cache" });
+    response.end(page || "没有这一页。");
     return;
   }
   const { path, info } = found;
