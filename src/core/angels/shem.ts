@@ -1,5 +1,6 @@
 /** The 72 angels of the Name: one for every five degrees of the Sun, one for every 20 minutes of the day. */
 import { SHEM_NAMES, SHEM_TRIPLETS } from "../../../content/angels/shem.ts";
+import { clamp } from "../clamp.ts";
 import { normalizeLongitude } from "./circle.ts";
 
 export interface ShemAngel {
@@ -49,7 +50,7 @@ export function angelTimeRange(index: number): AngelTimeRange {
 }
 
 function wholeWithin(value: number, highest: number): number {
-  return Math.min(highest, Math.max(0, Math.floor(Number(value) || 0)));
+  return clamp(Math.floor(Number(value) || 0), 0, highest);
 }
 
 /** The day ends at 24:00, so that its last slot doesn't seem to run backwards. */

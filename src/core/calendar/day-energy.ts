@@ -11,6 +11,7 @@ import {
 } from "../angels/guidance.ts";
 import { angelForLongitude, type ShemAngel } from "../angels/shem.ts";
 import { planetPoint } from "../chart/points.ts";
+import { clamp } from "../clamp.ts";
 import { aspectsOfPlanet } from "./transits.ts";
 
 export interface TransitDignity {
@@ -74,7 +75,7 @@ export function calculateDayEnergy(
     rulerPoint,
     dignity,
     phase,
-    strength: Math.min(95, Math.max(35, strength)),
+    strength: clamp(strength, 35, 95),
     themes: themesForRuler(ruler.key),
     taboo: `${tabooForRuler(ruler.key)} ${phase.note}`,
     aspectNote:

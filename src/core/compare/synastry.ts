@@ -17,6 +17,7 @@ import {
 } from "../../../content/compare/texts.ts";
 import type { ChartPoint, ProfileRecord } from "../../contract/chart.ts";
 import { closestAspect } from "../archangels/aspects.ts";
+import { clamp } from "../clamp.ts";
 import { chartPoint, toneOf } from "./matrix.ts";
 
 export interface SynastryDetail {
@@ -109,8 +110,7 @@ class Balance {
   }
 
   percent(reach: number): number {
-    const percent = Math.round(52 + (reach * this.#sum) / Math.max(1, this.#weight));
-    return Math.max(18, Math.min(95, percent));
+    return clamp(Math.round(52 + (reach * this.#sum) / Math.max(1, this.#weight)), 18, 95);
   }
 }
 

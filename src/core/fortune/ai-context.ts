@@ -1,8 +1,8 @@
 /** The anonymous account of a day that a reading service may be sent. */
 import type { ProfileRecord } from "../../contract/chart.ts";
 import type { AiReadingContext, DayEvent, FortuneFigure, MetricScore } from "../../contract/fortune.ts";
+import { clamp } from "../clamp.ts";
 import { chartSign, pointName } from "./natal.ts";
-import { clamp } from "./scores.ts";
 
 const NATAL = ["sun", "moon", "ascendant", "mercury", "venus", "mars"];
 const PHASES = new Set(["入相", "出相", "精确"]);

@@ -1,6 +1,7 @@
 /** How the day's aspects weigh on the five sides of a day. */
 import { METRICS } from "../../../content/fortune/metrics.ts";
 import type { DayEvent, MetricScore } from "../../contract/fortune.ts";
+import { clamp } from "../clamp.ts";
 import { DAY_MS } from "../sky/civil-day.ts";
 
 const NEUTRAL = 64;
@@ -45,8 +46,4 @@ export function extremes(scores: readonly MetricScore[]): { strongest: MetricSco
     strongest: scores.reduce((best, one) => (one.score > best.score ? one : best)),
     weakest: scores.reduce((least, one) => (one.score < least.score ? one : least)),
   };
-}
-
-export function clamp(value: number, least: number, most: number): number {
-  return Math.min(most, Math.max(least, value));
 }

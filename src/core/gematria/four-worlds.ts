@@ -1,5 +1,6 @@
 /** A Hebrew name weighed in the four worlds: one number for each, and how evenly they stand. */
 import { RISK_LEVELS, type RiskLevel, SCORE_LEVELS, type ScoreLevel } from "../../../content/gematria/levels.ts";
+import { clamp } from "../clamp.ts";
 import { freezeDeep } from "../freeze.ts";
 import { atbashWords, digitalRoot, hebrewWords, SIDURI_VALUES, STANDARD_VALUES, sumGadol, sumWords } from "./name.ts";
 
@@ -117,7 +118,7 @@ function maximumsFor(words: readonly string[]): number[] {
 }
 
 function clampPercent(value: number): number {
-  return Math.max(0, Math.min(100, value));
+  return clamp(value, 0, 100);
 }
 
 function mean(values: readonly number[]): number {

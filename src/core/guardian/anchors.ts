@@ -4,6 +4,7 @@ import { ZODIAC } from "../../../content/chart/zodiac.ts";
 import type { ThreadRoute } from "../../../content/guardian/routes.ts";
 import type { BodyKey, ChartPoint } from "../../contract/chart.ts";
 import { circularDistance, mod, normalize360 } from "../angles.ts";
+import { clamp } from "../clamp.ts";
 
 /** A point as charts give it; planets carry their speed. */
 export type ThreadPoint = Pick<ChartPoint, "longitude"> & Partial<ChartPoint> & { speed?: number };
@@ -120,10 +121,6 @@ export function scoreGuardianAnchor(
 
   const total = Object.values(components).reduce((sum, part) => sum + part, 0);
   return { key, origin, point, signIndex, house, components, reasons, score: clamp(Math.round(total), 18, 95) };
-}
-
-export function clamp(value: number, lowest: number, highest: number): number {
-  return Math.max(lowest, Math.min(highest, value));
 }
 
 /** Angular houses 1, 4, 7, 10 weigh most, the houses that follow them less, the others nothing. */

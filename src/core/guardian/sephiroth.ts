@@ -2,7 +2,7 @@
 import { PLANET_KEYS, PLANET_LABELS } from "../../../content/chart/planets.ts";
 import { SEPHIROTH, type SephirahEntry } from "../../../content/guardian/sephiroth.ts";
 import type { PlanetKey } from "../../contract/chart.ts";
-import { clamp } from "./anchors.ts";
+import { clamp } from "../clamp.ts";
 
 export interface SephirothInput {
   planetScores?: Partial<Record<PlanetKey, number>>;

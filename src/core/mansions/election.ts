@@ -1,5 +1,6 @@
 import type { LunarMansion, LunarMansionReading, MansionSky } from "../../contract/mansions.ts";
 import { circularDistance, normalize360 } from "../angles.ts";
+import { clamp } from "../clamp.ts";
 import { MANSIONS } from "./records.ts";
 
 /** The width of one mansion in degrees. */
@@ -73,7 +74,7 @@ export function calculateMansion(sky: MansionSky): LunarMansionReading {
     phaseRule(mansion.mode, conditions),
   ];
   const sum = rules.reduce((total, [points]) => total + points, 55);
-  const score = Math.min(100, Math.max(0, Math.round(sum)));
+  const score = clamp(Math.round(sum), 0, 100);
   return {
     ...mansion,
     index,

@@ -11,6 +11,7 @@ import type {
   PlanetScore,
   PlanetState,
 } from "../../contract/sky.ts";
+import { clamp } from "../clamp.ts";
 import { localWeekday } from "./civil-day.ts";
 
 const BASE = 50;
@@ -62,7 +63,7 @@ function score(
   return {
     key,
     name: PLANET_LABELS[key],
-    score: Math.min(100, Math.max(0, Math.round(sum))),
+    score: clamp(Math.round(sum), 0, 100),
     components,
     reasons,
     uses: PLANET_USES[key],
