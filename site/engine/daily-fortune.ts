@@ -1,6 +1,6 @@
 import type { DailyFortune } from "../../src/contract/fortune.ts";
 import { buildAiContext } from "../../src/core/fortune/ai-context.ts";
-import { astronomicalFigure } from "../../src/core/fortune/figure.ts";
+import { astronomicalFigure, localDay, stableSky } from "../../src/core/fortune/figure.ts";
 import { formatJupiterHourRange, jupiterHorizontal } from "../../src/core/fortune/jupiter.ts";
 import { chartLongitude, chartSign, locationFingerprint, profileFingerprint } from "../../src/core/fortune/natal.ts";
 import { calculateScores } from "../../src/core/fortune/scores.ts";
@@ -18,7 +18,10 @@ publish<DailyFortune>("VesperDailyFortune", {
   dailyJupiterHours,
   jupiterHorizontal,
   calculateScores,
-  astronomicalFigure,
+  astronomicalFigure(snapshot, hour, { record, parts, offsetMinutes = 0, sky }) {
+    const noon = sky ?? stableSky(parts ?? localDay(Date.now(), 0), offsetMinutes);
+    return astronomicalFigure(snapshot, hour, { record, sky: noon });
+  },
   profileFingerprint,
   locationFingerprint,
   stableLuckyNumber,

@@ -37,10 +37,9 @@ export function stableSky(parts: LocalDay, offsetMinutes: number): NoonSky {
 export function astronomicalFigure(
   _snapshot: unknown,
   hour: Pick<PlanetaryHour, "number"> | null | undefined,
-  context: { record: ProfileRecord; parts?: LocalDay; offsetMinutes?: number; sky?: NoonSky },
+  { record, sky }: { record: ProfileRecord; sky: NoonSky },
 ): FigureChoice {
-  const { record, offsetMinutes = 0, parts = localDay(Date.now(), 0) } = context;
-  const { sun, moon, jupiter } = context.sky ?? stableSky(parts, offsetMinutes);
+  const { sun, moon, jupiter } = sky;
   const natal = ["sun", "moon", "ascendant"].reduce((sum, key) => sum + chartLongitude(record, key), 0) / 3;
   const values = [sun, moon, jupiter, natal + SECTOR * (hour?.number ?? 1)];
   const pattern = values.map((value) => (Math.floor(value / SECTOR) % 2 ? "1" : "2")).join("");
