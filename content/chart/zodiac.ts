@@ -14,8 +14,6 @@ export const ZODIAC = [
   "双鱼座",
 ] as const;
 
-export const ZODIAC_GLYPHS = ["♈", "♉", "♊", "♋", "♌", "♍", "♎", "♏", "♐", "♑", "♒", "♓"] as const;
-
 export const SIGN_NAMES = [
   "Aries",
   "Taurus",
