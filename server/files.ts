@@ -33,7 +33,8 @@ const COMPRESSIBLE = /^(text|application\/(json|manifest)|image\/svg|model\/gltf
 export async function answerFile(request: IncomingMessage, response: ServerResponse, url: URL, publicDir: string) {
   const found = await findFile(url.pathname, publicDir);
   if (found === "folder") {
-    response.writeHead(308, { Location: `${url.pathname}/${url.search}` }).end();
+    // Two slashes at the start would send the browser to another host.
+    response.writeHead(308, { Location: `${url.pathname.replace(/^\/+/, "/")}/${url.search}` }).end();
     return;
   }
   if (!found) {
@@ -95,7 +96,7 @@ async function findFile(pathname: string, publicDir: string) {
   return name.endsWith("/") ? { path: index, info: page } : "folder";
 }
 
-export function readRange(header: string | undefined, size: number) {
+function readRange(header: string | undefined, size: number) {
   const match = /^bytes=(\d*)-(\d*)$/.exec(header ?? "");
   if (!match || (!match[1] && !match[2])) return undefined;
   const start = match[1] ? Number(match[1]) : Math.max(0, size - Number(match[2]));

@@ -58,6 +58,11 @@ test("pages answer at their own address, and nothing outside the site does", asy
   }
 });
 
+test("a folder's address is completed on this site, whatever stands before it", async () => {
+  const answer = await fetch(`${server.address}/engine`, { redirect: "manual" });
+  assert.equal(answer.headers.get("location"), "/engine/");
+});
+
 test("sound can be fetched in parts", async () => {
   const part = async (range: string) => {
     const answer = await fetch(new URL("/tone.m4a", server.address), { headers: { Range: range } });
