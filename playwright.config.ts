@@ -1,8 +1,9 @@
 import { defineConfig } from "@playwright/test";
 import { provideChromium } from "./tools/chromium.ts";
 
-// The workers read this file too: they must arrive at the port that the first reading chose.
-process.env.SITE_PORT ??= String(20000 + Math.floor(Math.random() * 20000));
+// The workers read this file too: they must arrive at the port that the first reading chose. From 32768 on, the
+// system hands out ports itself.
+process.env.SITE_PORT ??= String(20000 + Math.floor(Math.random() * 12000));
 const port = process.env.SITE_PORT;
 
 export default defineConfig({

@@ -11,7 +11,6 @@ const exists = (file: string) => existsSync(`site/engine/${file}`);
 
 const scripts = LOAD_ORDER.filter((name) => name === "astronomy" || exists(`${name}.ts`) || exists(`${name}.js`));
 const styles = [tagged("/assets/fonts.css"), tagged("/assets/base.css"), here("styles.css")];
-const chant = "assets/ambient-2.0.m4a";
 
 // On this page the usage statement counts as accepted and the first-visit film as seen.
 const preset = `try{for(const key of ["vesperlantium_intro_seen_v2","vesperlantium-disclaimer-accepted-v1"])localStorage.setItem(key,"true")}catch{}`;
@@ -34,7 +33,7 @@ export default `<!doctype html>
 ${scripts.map((name) => `<script defer src="${here(`${name}.js`)}"></script>`).join("\n")}
 </head>
 <body class="cover-open">
-${ambientAudio(exists(chant) ? `./${chant}?v=20260913.120` : "")}
+${ambientAudio("./assets/ambient-2.0.m4a?v=20260913.120")}
 ${feedbackDialog()}
 ${entryCover()}
 <canvas id="siteParticleCanvas" aria-hidden="true"></canvas>

@@ -8,7 +8,7 @@ import { readSources, type SiteFile } from "./sources.ts";
 const SITE = "site";
 const PAGE_TARGET = ["chrome109", "safari16.4", "firefox115"];
 
-/** Files that come ready from a package: its folder or file, and the address it is served at. */
+/** Files that come ready from a package, and the address each is served at. */
 const FROM_PACKAGES: SiteFile[] = [
   {
     source: "node_modules/astronomy-engine/astronomy.browser.min.js",
@@ -64,7 +64,6 @@ export async function openBuild(out: string, { keepGoing = false } = {}) {
           outdir: resolve("node_modules/.cache/texts"),
           outbase: SITE,
           logLevel: "silent" as const,
-          loader: { ".svg": "text" as const, ".css": "text" as const },
         },
       ].map((options) => context(options)),
     );
