@@ -5,7 +5,7 @@ import { $, $$, nearest } from "./dom.ts";
 import { rooms } from "./rooms.ts";
 import { state } from "./state.ts";
 
-export type ModalOptions = {
+type ModalOptions = {
   kicker?: string;
   title?: string;
   sub?: string;

@@ -15,7 +15,7 @@ export type ShellRecord = {
 };
 
 /** All that the shell remembers while its page is open. Views read it when they render. */
-export type ShellState = {
+type ShellState = {
   tab: TabId;
   seg: Record<string, string>;
   volume: number;

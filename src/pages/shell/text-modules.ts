@@ -55,7 +55,7 @@ function enhancePageTextModules() {
 }
 
 /** Marks a view for the typography of reading, stresses leading figures and lets new blocks come in one by one. */
-export function enhanceTextModule(scope: HTMLElement): void {
+function enhanceTextModule(scope: HTMLElement): void {
   const moving = motionAllowed();
   scope.classList.add("text-module");
   for (const value of $$(VALUES, scope)) wrapTextFigure(value);
@@ -72,7 +72,7 @@ export function enhanceTextModule(scope: HTMLElement): void {
 }
 
 /** Sets the leading figure of a plain value in the capitals face. */
-export function wrapTextFigure(element: HTMLElement): void {
+function wrapTextFigure(element: HTMLElement): void {
   if (element.dataset.figure === "1" || element.childElementCount > 0) return;
   const text = element.textContent ?? "";
   const figure = FIGURE.exec(text)?.[0].trimEnd();

@@ -21,7 +21,7 @@ export const GOLD = 0xffd88f;
 const LEAF = 0xffc35c;
 
 /** Polished gold that keeps only the relief of what it covers. */
-export function plateMaterial(source: Material, options: PlateOptions): MeshPhysicalMaterial {
+function plateMaterial(source: Material, options: PlateOptions): MeshPhysicalMaterial {
   const { normalMap, normalScale, aoMap, vertexColors } = source as MeshStandardMaterial;
   const angel = Boolean(options.angelMode);
   return new MeshPhysicalMaterial({

@@ -44,7 +44,7 @@ function standBefore(camera: PerspectiveCamera, { width }: Frame) {
 }
 
 /** How far away the larger of height and width fills the frame, times `fitScale`; below 1 it comes nearer than that. */
-export function fitDistance(size: { x: number; y: number }, frame: Frame, fitScale?: number): number {
+function fitDistance(size: { x: number; y: number }, frame: Frame, fitScale?: number): number {
   const fitted = Math.max(size.y, (size.x * frame.height) / frame.width);
   return Math.max(NEAREST, (fitted / 2 / Math.tan(MathUtils.degToRad(15))) * (fitScale || 0.82));
 }

@@ -28,7 +28,7 @@ const FALLBACK_LATITUDE = 30;
 const MINUTES_PER_DEGREE = 4;
 
 /** Somewhere on the meridian that the device's clock stands for. */
-export function defaultObservationLocation(): ObservationPlace {
+function defaultObservationLocation(): ObservationPlace {
   const timezoneOffsetMinutes = 0 - new Date().getTimezoneOffset();
   const longitude = Math.max(-180, Math.min(180, timezoneOffsetMinutes / MINUTES_PER_DEGREE));
   const hours = `${timezoneOffsetMinutes >= 0 ? "+" : ""}${timezoneOffsetMinutes / 60}`;

@@ -2,7 +2,7 @@ import { $ } from "../dom.ts";
 import { mountModuleModel } from "../hub/stages.ts";
 import { pad2 } from "../markup.ts";
 
-export function angelStageHTML(word: string, note: string): string {
+function angelStageHTML(word: string, note: string): string {
   return `<div class="inst-carousel"><div class="inst-stage inst-stage--angel" id="angelModelStage"><span class="inst-stage__word" aria-hidden="true">${word}</span></div></div>
 <p class="inst-stage-hint">${note}</p><div class="sched-body" id="hourSchedule"></div>`;
 }

@@ -57,7 +57,7 @@ export function recordModal(kind?: string): void {
 }
 
 /** At most five tags, parted by blanks or commas. */
-export function tagsIn(text: string): string[] {
+function tagsIn(text: string): string[] {
   return text
     .split(/[\s,，]+/)
     .filter(Boolean)

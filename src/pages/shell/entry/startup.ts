@@ -1,7 +1,7 @@
 import { published } from "../../../platform/publish.ts";
 
 /** The intro film, when its script is there; every member is looked for at the moment of use. */
-export type Startup = {
+type Startup = {
   shouldPlay?(): boolean;
   play?(options: { onDone: () => void }): boolean;
   replay?(): boolean;

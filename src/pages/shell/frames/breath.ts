@@ -15,7 +15,7 @@ function breathEls() {
   return { overlay: $("#breath"), phase: $("#breathPhase"), timer: $("#breathTimer") };
 }
 
-export function ensureBreath(): void {
+function ensureBreath(): void {
   if ($("#breath")) return;
   const overlay = document.createElement("div");
   overlay.id = "breath";
@@ -64,7 +64,7 @@ export function openBreath(): void {
 }
 
 /** Starts the countdown anew; the overlay stays as it is. */
-export function startBreath(total: number): void {
+function startBreath(total: number): void {
   const { overlay } = breathEls();
   if (!overlay) return;
   stopTimers();
@@ -86,7 +86,7 @@ function showPhase(name: Phase) {
   breathState.cycle = setTimeout(() => showPhase(PHASES[name].next), PHASES[name].ms);
 }
 
-export function tickBreathTimer(): void {
+function tickBreathTimer(): void {
   const { timer } = breathEls();
   const left = Math.max(0, breathState.remain);
   if (timer) timer.textContent = `剩余 ${pad2(Math.floor(left / 60))}:${pad2(left % 60)} · 4-2-6 呼吸`;

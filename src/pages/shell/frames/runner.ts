@@ -3,7 +3,7 @@ import { icon } from "../../../ui/icon.ts";
 import { $ } from "../dom.ts";
 import { toast } from "../toast.ts";
 
-export type RunnerOptions = { panel?: string; url?: string; title?: string; anchor?: string; action?: string };
+type RunnerOptions = { panel?: string; url?: string; title?: string; anchor?: string; action?: string };
 
 const NOTHING = "about:blank";
 const runnerState = { el: null as HTMLElement | null, lastFocus: null as HTMLElement | null };
@@ -14,7 +14,7 @@ function legacyBase(): string {
 }
 
 /** Builds the frame over everything that shows one panel of the older edition; there is one for the page. */
-export function ensureRunner(): HTMLElement {
+function ensureRunner(): HTMLElement {
   if (runnerState.el) return runnerState.el;
   const runner = document.createElement("div");
   runner.id = "legacyRunner";

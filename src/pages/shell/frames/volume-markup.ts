@@ -4,7 +4,7 @@ import { icon } from "../../../ui/icon.ts";
 import { kesh } from "../content.ts";
 import { pad2, sectionHead } from "../markup.ts";
 
-export type Volume = VolumeRecord | ContentVolume;
+type Volume = VolumeRecord | ContentVolume;
 
 /** The Latin word of a volume. The content lists leave it out; it is the volume's id. */
 export function latinOf(volume: Volume): string {

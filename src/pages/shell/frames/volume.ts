@@ -84,7 +84,7 @@ export function bindStage(): void {
 let loading: ReturnType<typeof setInterval> | undefined;
 
 /** A bar that fills while the cover comes in. It is an ornament: nothing is loaded. */
-export function playStageLoading(stage: HTMLElement): void {
+function playStageLoading(stage: HTMLElement): void {
   clearInterval(loading);
   if (!motionAllowed()) return;
   stage.classList.add("is-loading");

@@ -2,7 +2,7 @@ import { animate, clamp, easeOut, glowSprite, isNarrow, sizedContext } from "./l
 import { FIGURE_RATIO, guardianAngelSamplePoints } from "./sample.ts";
 import { guardianIntro } from "./state.ts";
 
-export function guardianIntroGoldSprite(): HTMLCanvasElement {
+function guardianIntroGoldSprite(): HTMLCanvasElement {
   return glowSprite([255, 244, 216], [227, 197, 131], 0.9, 0.34, [196, 158, 86]);
 }
 

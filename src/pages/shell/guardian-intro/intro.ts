@@ -36,7 +36,7 @@ export function startGuardianIntro(overlay: HTMLElement | null): void {
   ];
 }
 
-export function guardianIntroPhaseSet(phase: IntroPhase): void {
+function guardianIntroPhaseSet(phase: IntroPhase): void {
   const { root, running } = guardianIntro;
   if (!root || !running) return;
   guardianIntro.phase = phase;
@@ -46,14 +46,14 @@ export function guardianIntroPhaseSet(phase: IntroPhase): void {
   $("#guardianIntroLine", root)!.textContent = line;
 }
 
-export function guardianIntroOnKey(event: KeyboardEvent): void {
+function guardianIntroOnKey(event: KeyboardEvent): void {
   if (!["Escape", "Esc", "Enter", " "].includes(event.key)) return;
   event.preventDefault();
   event.stopPropagation();
   finishGuardianIntro();
 }
 
-export function finishGuardianIntro(): void {
+function finishGuardianIntro(): void {
   const { running, root, timers } = guardianIntro;
   if (!running) return;
   for (const timer of timers) clearTimeout(timer);

@@ -1,4 +1,4 @@
-export type Rgb = readonly [red: number, green: number, blue: number];
+type Rgb = readonly [red: number, green: number, blue: number];
 
 export const clamp = (value: number): number => Math.min(1, Math.max(0, value));
 export const easeOut = (x: number): number => 1 - (1 - x) ** 3;

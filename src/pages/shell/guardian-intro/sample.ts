@@ -2,7 +2,7 @@ import { between } from "./light.ts";
 import { drawSilhouette } from "./silhouette.ts";
 
 /** One light of the figure: `x` from its axis in widths, `y` from its top in heights. */
-export type AngelPoint = {
+type AngelPoint = {
   x: number;
   y: number;
   edge: boolean;

@@ -75,6 +75,6 @@ export function resultHTML({ sections, resonanceError, archangelError }: Guardia
 }
 
 /** Points the pictures of the engine's markup at the shell's copies. */
-export function assetHTML(markup: string): string {
+function assetHTML(markup: string): string {
   return markup.replaceAll('src="./assets/', 'src="assets/guardian/');
 }

@@ -1,7 +1,7 @@
 import type { DailyDigest } from "../../../contract/fortune.ts";
 
 /** The rows of a geomantic figure, from the top. */
-export const DAILY_FIGURE_ELEMENTS = ["火", "风", "水", "土"] as const;
+const DAILY_FIGURE_ELEMENTS = ["火", "风", "水", "土"] as const;
 
 const CODE = /[12]{4}/;
 

@@ -2,7 +2,7 @@ import { $ } from "../dom.ts";
 import { motionAllowed } from "../state.ts";
 
 /** Where the pointer is (`tx`, `ty`: −0.5 to 0.5 across the window) and how far the light has followed (`cx`, `cy`). */
-export const homeFxState = {
+const homeFxState = {
   raf: 0,
   el: null as HTMLElement | null,
   tx: 0,
@@ -16,7 +16,7 @@ export const homeFxState = {
 const EASE = 0.045;
 const SETTLED = 0.002;
 
-export function homeFxMotion(): boolean {
+function homeFxMotion(): boolean {
   return motionAllowed();
 }
 
@@ -41,7 +41,7 @@ export function initHomeFx(): void {
 }
 
 /** Moves one step towards the pointer in the next frame, and goes on until the light has settled. */
-export function homeFxPump(): void {
+function homeFxPump(): void {
   homeFxState.raf ||= requestAnimationFrame(() => {
     const { el, tx, ty } = homeFxState;
     homeFxState.raf = 0;

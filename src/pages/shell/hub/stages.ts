@@ -1,6 +1,6 @@
 import { published } from "../../../platform/publish.ts";
 
-export type StageModel = {
+type StageModel = {
   fit?: boolean;
   fitScale?: number;
   rotateSpeed?: number;
@@ -23,7 +23,7 @@ const MODULE_3D_STAGES: Element[] = [];
 /** Loads after the page's own scripts, or never. */
 const viewer = () => published<ModelViewer>("VPL_BOOK3D");
 
-export function trackModuleStage<E extends Element | null | undefined>(stage: E): E {
+function trackModuleStage<E extends Element | null | undefined>(stage: E): E {
   if (stage) MODULE_3D_STAGES.push(stage);
   return stage;
 }

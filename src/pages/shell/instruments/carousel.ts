@@ -47,7 +47,7 @@ function fillStage(stage: HTMLElement, { file, color, writing, name }: Instrumen
 
 const modelAddress = (file: string) => `assets/instruments/${file}.glb`;
 
-export function instrumentHTML(): string {
+function instrumentHTML(): string {
   const index = instrumentIndex();
   const item = INSTRUMENT_ITEMS[index]!;
   const word = item.latin.split(" ")[0]!;

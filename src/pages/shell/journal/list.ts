@@ -38,7 +38,7 @@ export async function loadRecordsData(): Promise<void> {
   }
 }
 
-export function renderRecordsData(now = Date.now()): void {
+function renderRecordsData(now = Date.now()): void {
   const entries = state.practice ?? [];
   const due = entries.filter((entry) => isDue(entry, now));
   const recent = entries.filter(({ createdAt }) => new Date(createdAt).getTime() >= now - WEEK_MS);

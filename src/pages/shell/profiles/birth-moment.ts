@@ -2,7 +2,7 @@ import { $ } from "../dom.ts";
 import { pad2 } from "../markup.ts";
 
 /** A birth moment as the dialog opens with it; a new person starts from the given middle. */
-export type BirthMoment = { birthDate: string; birthTime: string };
+type BirthMoment = { birthDate: string; birthTime: string };
 
 /** Fills the five date and clock selects, keeps the days in step with the month, and returns what they say. */
 export function bindBirthMoment(root: HTMLElement, mirrored: string, now: Date): () => BirthMoment {

@@ -118,7 +118,7 @@ function siblings({ parent }: ProfileLocationNode): ProfileLocationNode[] {
 }
 
 /** A place's own name, without the name of the place around it. */
-export function profileLocationStripPrefix(label = "", prefix = ""): string {
+function profileLocationStripPrefix(label = "", prefix = ""): string {
   const start = prefix + BETWEEN;
   return prefix && label.startsWith(start) ? label.slice(start.length) : label;
 }

@@ -37,7 +37,7 @@ export function updateModal(): void {
 const UNKNOWN = "未知原因";
 
 /** Wires what the body offers: download, installation, and the new start after them. */
-export function bindUpdateModalActions(root: ParentNode): void {
+function bindUpdateModalActions(root: ParentNode): void {
   const say = (text: string) => writeStatus(root, "updateStatus", text);
   const reveal = (id: string) => $(`#${id}`, root)?.removeAttribute("hidden");
   const on = (id: string, act: (button: HTMLButtonElement) => unknown) => {

@@ -30,7 +30,7 @@ export function updateStateSafe(): UpdateState {
   );
 }
 
-export function fmtCheckedAt(ms: number | null): string {
+function fmtCheckedAt(ms: number | null): string {
   if (!ms) return "";
   const time = new Date(ms);
   return `${pad2(time.getHours())}:${pad2(time.getMinutes())}`;
