@@ -1,4 +1,5 @@
 // An open crown: twelve stones and twelve lilies over the words of the golden plate.
+import { CROWN } from "../../instruments.ts";
 import { lily } from "../kit/flowers.ts";
 import { around, type Mesh, merge, move, turn } from "../kit/mesh.ts";
 import { join } from "../kit/region.ts";
@@ -72,7 +73,7 @@ function stone(cut: boolean): Mesh {
 }
 
 export function make(): Mesh {
-  const words = letterBand("קדש ליהוה · קדש ליהוה · קדש ליהוה · ", { size: 0.24, smooth: 4 }, 1);
+  const words = letterBand(`${CROWN.band} · `, { size: 0.24, smooth: 4 }, 1);
   const band = lathe(
     profile(
       [

@@ -1,4 +1,5 @@
 // Two triangles woven through each other in a lettered ring; a syllable of the Name in each point.
+import { HEXAGRAM, SYLLABLES } from "../../instruments.ts";
 import { text, textAround } from "../kit/letters.ts";
 import { crossPatty, pearls, tau } from "../kit/medal.ts";
 import { bend, type Mesh, merge, move, turn } from "../kit/mesh.ts";
@@ -7,7 +8,6 @@ import { plate, raise } from "../kit/relief.ts";
 
 const STAR = 1.72; // from the middle to a point
 const BAND = 0.2;
-const SYLLABLES = ["TE", "TRA", "GRAM", "MA", "TON"];
 
 /** Over at one crossing, under at the next: the same wave along every side weaves both triangles. */
 function woven(band: Mesh): Mesh {
@@ -46,7 +46,7 @@ function triangle(): Mesh {
 }
 
 export function make(): Mesh {
-  const circle = textAround("+ TETRAGRAMMATON + ADONAI + AGLA + ELOHIM + SADAI ", { size: 0.27 }, 1.975);
+  const circle = textAround(HEXAGRAM.rim, { size: 0.27 }, 1.975);
   const lines = join(ring(2.155, 2.137), ring(1.813, 1.795));
   const rim = plate(ring(2.24, 1.71), {
     thickness: 0.15,
@@ -68,7 +68,7 @@ export function make(): Mesh {
     plate(disc(0.82), { thickness: 0.07, bevel: 0.02, tone: 0.5 }),
     raise(ring(0.8, 0.755), 0.03, 0.035, { bevel: 0.012, parts: 2 }),
     raise(ring(0.47, 0.435), 0.03, 0.03, { bevel: 0.01, parts: 2 }),
-    raise(textAround("ALPHA + ET + OMEGA + ", { size: 0.2 }, 0.615), 0.034, 0.028, { bevel: 0.006 }),
+    raise(textAround(HEXAGRAM.heart, { size: 0.2 }, 0.615), 0.034, 0.028, { bevel: 0.006 }),
     raise(tau(0.62), 0.034, 0.045, { bevel: 0.014 }),
   );
   // the back of the heart bears the Name itself

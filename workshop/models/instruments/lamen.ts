@@ -1,15 +1,13 @@
 // The breastplate: a pentagram between five words, worn on a chain; the back bears the six-pointed star.
 
 import { TorusGeometry } from "three";
+import { LAMEN, SYLLABLES } from "../../instruments.ts";
 import { text, textOnCircle } from "../kit/letters.ts";
 import { crossPatty, domed, sealLine, star, sunburst } from "../kit/medal.ts";
 import { bend, type Mesh, merge, move, turn } from "../kit/mesh.ts";
 import { corners, disc, join, outline, polar, ring, stroke } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 import { bead, chain, fromThree, wire } from "../kit/turned.ts";
-
-const WORDS = ["SOLVZEN", "HALLIZA", "BELLATOR", "BELLONY", "HALLY"];
-const SYLLABLES = ["TE", "TRA", "GRAM", "MA", "TON"];
 
 /** Signs in the five fields beside the star: sun, moon and three seal lines. */
 const signs = [
@@ -96,7 +94,7 @@ export function make(): Mesh {
   const R = 2;
   const field = 0.09;
   const words = join(
-    WORDS.map((word, i) => textOnCircle(word, { size: 0.24, spacing: 0.14 }, 1.79, 54 - i * 72)),
+    LAMEN.rim.map((word, i) => textOnCircle(word, { size: 0.24, spacing: 0.14 }, 1.79, 54 - i * 72)),
     corners(5, 1.79).map(([x, y], i) =>
       crossPatty(0.17)
         .rotate(-72 * i)

@@ -1,4 +1,5 @@
 // The great circle: a serpent of divine names round the inner square, four pentagrams and their lights outside.
+import { MAGIC_CIRCLE } from "../../instruments.ts";
 import { text, textAround } from "../kit/letters.ts";
 import { crossPatty, pearls } from "../kit/medal.ts";
 import { type Mesh, merge, move, turn } from "../kit/mesh.ts";
@@ -7,12 +8,6 @@ import { plate, raise } from "../kit/relief.ts";
 import { bead, lathe, taper } from "../kit/turned.ts";
 import { drawn } from "../kit/wrapped.ts";
 
-/** For each sphere: name of God, sphere, archangel, choir, heaven. Three rounds of the coil. */
-const COIL = [
-  "אהיה כתר מטטרון חיות הקדש ראשית הגלגלים · יה חכמה רזיאל אופנים מזלות · יהוה אלהים בינה צפקיאל אראלים שבתאי · ",
-  "אל חסד צדקיאל חשמלים צדק · אלהים גבור גבורה כמאל שרפים מאדים · יהוה אלוה ודעת תפארת רפאל מלכים שמש · ",
-  "יהוה צבאות נצח האניאל אלהים נוגה · אלהים צבאות הוד מיכאל בני אלהים כוכב · שדי אל חי יסוד גבריאל כרובים לבנה · ",
-];
 const RADII = [2.08, 1.85, 1.62];
 const top = 0.07;
 
@@ -110,7 +105,7 @@ function underside() {
 export function make(): Mesh {
   const rings = [2.215, 2.195, 1.975, 1.955, 1.745, 1.725, 1.515, 1.495];
   const circles = join([0, 2, 4, 6].map((i) => ring(rings[i], rings[i + 1])));
-  const words = COIL.map((line, i) => textAround(line, { size: 0.17, smooth: 2 }, RADII[i]));
+  const words = MAGIC_CIRCLE.coil.map((line, i) => textAround(line, { size: 0.17, smooth: 2 }, RADII[i]));
   const floor = plate(disc(2.42), {
     thickness: top * 2,
     bevel: 0.03,

@@ -1,87 +1,31 @@
 // A great seal: the evening star over interlaced seal lines, in a lettered rim with a rope border.
+import { SEAL_OF_VESPER } from "../../instruments.ts";
 import { text, textAround } from "../kit/letters.ts";
 import { carvedStar, domed, sealLine, sunburst } from "../kit/medal.ts";
 import { type Mesh, merge, move, turn } from "../kit/mesh.ts";
-import { corners, disc, join, outline, type Region, ring, stroke, type Vec } from "../kit/region.ts";
+import { corners, disc, join, outline, ring, stroke, type Vec } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 import { bead, ropeRing } from "../kit/turned.ts";
-
-/** The lines of the seal, drawn for one half and mirrored. */
-const half: Vec[][] = [
-  [
-    [0.16, 0.62],
-    [0.62, 0.98],
-    [0.86, 0.62],
-  ],
-  [
-    [0.28, 0.2],
-    [0.86, 0.2],
-    [1.1, -0.16],
-  ],
-  [
-    [0.22, -0.32],
-    [0.58, -0.58],
-    [0.58, -1.04],
-  ],
-  [
-    [0.3, -0.06],
-    [0.72, -0.36],
-    [0.98, -0.6],
-  ],
-];
 
 const mirrored = (points: Vec[]): Vec[] => points.map(([x, y]) => [-x, y]);
 
 export function make(): Mesh {
   const R = 2;
   const field = 0.11;
-  const lines: Region[] = half.flatMap((points) => [
-    sealLine(points, 0.05, "end"),
-    sealLine(mirrored(points), 0.05, "end"),
-  ]);
-  const axis = join(
-    sealLine(
-      [
-        [0, 0.34],
-        [0, 1.12],
-      ],
-      0.055,
-      "end",
-    ),
-    sealLine(
-      [
-        [0, -0.34],
-        [0, -1.12],
-      ],
-      0.055,
-      "end",
-    ),
-    stroke(
-      [
-        [-0.2, 0.84],
-        [0.2, 0.84],
-      ],
-      0.05,
-      false,
-      true,
-    ),
-    stroke(
-      [
-        [-0.26, -0.82],
-        [0.26, -0.82],
-      ],
-      0.05,
-      false,
-      true,
-    ),
-    stroke(
-      [
-        [-0.16, -0.95],
-        [0.16, -0.95],
-      ],
-      0.05,
-      false,
-      true,
+  const { rim, half, axis, bars } = SEAL_OF_VESPER;
+  const lines = half.flatMap((points) => [sealLine(points, 0.05, "end"), sealLine(mirrored(points), 0.05, "end")]);
+  const middle = join(
+    axis.map((points) => sealLine(points, 0.055, "end")),
+    bars.map(([x, y]) =>
+      stroke(
+        [
+          [-x, y],
+          [x, y],
+        ],
+        0.05,
+        false,
+        true,
+      ),
     ),
   );
   // the evening star
@@ -97,13 +41,8 @@ export function make(): Mesh {
     raise(sunburst(72, 0.4, 1.3), field - 0.004, 0.014, { bevel: 0.004, tone: 0.62 }),
     raise(ring(1.44, 1.38), field - 0.004, 0.06, { bevel: 0.025, parts: 3 }),
     raise(ring(1.34, 1.315), field - 0.004, 0.035, { bevel: 0.01 }),
-    raise(
-      textAround("+ SIGILLVM · SALOMONIS + LVX · IN · TENEBRIS · LVCET ", { size: 0.27 }, 1.645),
-      field - 0.004,
-      0.06,
-      { bevel: 0.014 },
-    ),
-    raise(join(lines, axis), field - 0.004, 0.055, { bevel: 0.018 }),
+    raise(textAround(rim, { size: 0.27 }, 1.645), field - 0.004, 0.06, { bevel: 0.014 }),
+    raise(join(lines, middle), field - 0.004, 0.055, { bevel: 0.018 }),
     move(heart, 0, 0, field - 0.004),
   );
   const rope = turn(ropeRing(R - 0.06, 0.085, 44), "x", 90);

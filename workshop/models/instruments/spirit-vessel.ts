@@ -1,5 +1,5 @@
 // The brass vessel: round-bellied, closed by a sealed lid, ringed with the names that bind.
-
+import { SPIRIT_VESSEL } from "../../instruments.ts";
 import { calyx } from "../kit/flowers.ts";
 import { sealLine } from "../kit/medal.ts";
 import { around, handmade, type Mesh, merge } from "../kit/mesh.ts";
@@ -8,22 +8,7 @@ import { raise } from "../kit/relief.ts";
 import { bead, lathe, ropeRing, taper, wire } from "../kit/turned.ts";
 import { drawn, letterBand, outlineOf, repeated, wrapped } from "../kit/wrapped.ts";
 
-const belly = drawn(
-  [
-    [0.36, 0.42],
-    [0.62, 0.5],
-    [0.92, 0.72],
-    [1.1, 1.02],
-    [1.15, 1.3],
-    [1.1, 1.6],
-    [0.95, 1.86],
-    [0.76, 2.04],
-    [0.66, 2.16],
-    [0.64, 2.3],
-    [0.7, 2.4],
-  ],
-  5,
-);
+const belly = drawn(SPIRIT_VESSEL.belly, 5);
 const line = outlineOf(belly);
 const radiusAt = (y: number): number => line.at(line.reach(y)).r;
 
@@ -35,7 +20,7 @@ const tone = (y: number): number => (FIELDS.some(([a, b]) => y > a && y < b) ? 0
 
 const band = (words: string, size: number, height: number): Mesh =>
   wrapped(
-    raise(letterBand(words, { size, smooth: 4 }, radiusAt(height)), -0.006, 0.036, {
+    raise(letterBand(`${words} · `, { size, smooth: 4 }, radiusAt(height)), -0.006, 0.036, {
       bevel: 0.009,
       cell: 0.13,
       ground: 0.4,
@@ -84,7 +69,7 @@ function lid(): Mesh {
     4,
   );
   const leaf = outlineOf(dome);
-  const words = letterBand("אראריתא · אראריתא · ", { size: 0.15 }, 0.5);
+  const words = letterBand(`${SPIRIT_VESSEL.lid} · `.repeat(2), { size: 0.15 }, 0.5);
   return merge(
     lathe(dome, { sides: 84, tone: (y) => (y > 2.575 && y < 2.66 ? 0.45 : 0.9) }),
     lathe(knob, { sides: 40, shape: (a, y) => (y > 2.82 && y < 3.1 ? 1 + 0.05 * Math.abs(Math.cos(4 * a)) : 1) }),
@@ -157,8 +142,8 @@ export function make(): Mesh {
       { count: 16, height: 0.22, out: 0.03 },
     ]),
     wrapped(raise(signs, -0.004, 0.022, { bevel: 0.005, cell: 0.14 }), line, 0.97),
-    band("אשר אהיה · גבריאל · מיכאל · רפאל · אוריאל · ", 0.285, 1.28),
-    band("יהוה · אלהים · אדני · שדי · צבאות · ", 0.16, 1.71),
+    band(SPIRIT_VESSEL.angels, 0.285, 1.28),
+    band(SPIRIT_VESSEL.names, 0.16, 1.71),
     ...[1.09, 1.47, 1.59, 1.83].map((y) => hoop(y, 0.018)),
     hoop(2.17, 0.03),
     lid(),

@@ -1,4 +1,5 @@
 // A straight sword, point down: engraved blade, flared guard, wire-bound grip, wheel pommel.
+import { SWORD } from "../../instruments.ts";
 import { textWithin } from "../kit/letters.ts";
 import { carvedStar, star } from "../kit/medal.ts";
 import { bend, type Mesh, merge, move, turn } from "../kit/mesh.ts";
@@ -6,9 +7,6 @@ import { box, corners, curve, join, outline, region, ring, type Vec } from "../k
 import { plate, raise } from "../kit/relief.ts";
 import { bead, lathe, ropeRing } from "../kit/turned.ts";
 import { drawn } from "../kit/wrapped.ts";
-
-/** Two lines of the song at the sea. */
-const SIDES = ["יהוה איש מלחמה יהוה שמו", "מי כמכה באלם יהוה"];
 
 export function make(): Mesh {
   // the blade lies along x, its point at the right
@@ -35,8 +33,8 @@ export function make(): Mesh {
   const blade = plate(shape, {
     thickness: 0.062,
     slope: 0.052,
-    front: inlay(SIDES[0], true),
-    back: inlay(SIDES[1], false),
+    front: inlay(SWORD.sides[0], true),
+    back: inlay(SWORD.sides[1], false),
     depth: 0.009,
     ground: 0.2,
     cell: 0.5,
@@ -112,7 +110,7 @@ export function make(): Mesh {
   );
   const grip = lathe(gripLine, {
     sides: 36,
-    shape: (angle, y) => 1 + 0.05 * Math.abs(Math.sin(angle * 1 + y * 60)),
+    shape: (angle, y) => 1 + 0.05 * Math.abs(Math.sin(angle + y * 60)),
     tone: () => 0.85,
   });
   const bands = [0.105, 0.39, 0.69].map((y) => ropeRing(y === 0.39 ? 0.092 : 0.07, 0.016, 14, y));

@@ -1,4 +1,5 @@
 // The triangle of art: three lettered beams round an open seat for the black mirror.
+import { VESPERIC_TRIANGLE } from "../../instruments.ts";
 import { text } from "../kit/letters.ts";
 import { pearls } from "../kit/medal.ts";
 import { around, type Mesh, merge, move, turn } from "../kit/mesh.ts";
@@ -9,8 +10,6 @@ import { bead, taper } from "../kit/turned.ts";
 const R = 2.3; // middle to corner
 const inradius = R / 2;
 const SEAT = 0.72;
-const BEAMS = ["ANAPHAXETON", "PRIMEVMATON", "TETRAGRAMMATON"];
-const CORNERS = ["MI", "CHA", "EL"];
 
 export function make(): Mesh {
   const body = region(corners(3, R)).offset(0.07, "Round", 2, 24);
@@ -18,9 +17,9 @@ export function make(): Mesh {
   // read upwards on the left, downwards on the right, and level below
   const middle = inradius - 0.2;
   const beams = [
-    text(BEAMS[0], { size: 0.255, spacing: 0.24 }, 0, middle).rotate(60),
-    text(BEAMS[1], { size: 0.255, spacing: 0.24 }, 0, middle).rotate(-60),
-    text(BEAMS[2], { size: 0.255, spacing: 0.1 }, 0, -middle),
+    text(VESPERIC_TRIANGLE.beams[0], { size: 0.255, spacing: 0.24 }, 0, middle).rotate(60),
+    text(VESPERIC_TRIANGLE.beams[1], { size: 0.255, spacing: 0.24 }, 0, middle).rotate(-60),
+    text(VESPERIC_TRIANGLE.beams[2], { size: 0.255, spacing: 0.1 }, 0, -middle),
   ];
   const lines = region(corners(3, R - 0.05)).subtract(region(corners(3, R - 0.085)));
   const innerLines = region(corners(3, R - 0.72)).subtract(region(corners(3, R - 0.75)));
@@ -36,7 +35,7 @@ export function make(): Mesh {
     bevel: 0.01,
     tone: 0.4,
   });
-  const syllables = CORNERS.map((syllable, i) =>
+  const syllables = VESPERIC_TRIANGLE.corners.map((syllable, i) =>
     text(syllable, { size: 0.175, spacing: 0.04 }, 0, 1.0).rotate(-120 * i),
   );
   const seat = merge(
@@ -44,7 +43,7 @@ export function make(): Mesh {
     raise(ring(SEAT + 0.002, SEAT - 0.07), -0.03, 0.085, { bevel: 0.01, tone: 0.5 }),
     pearls(48, SEAT + 0.065, 0.022, 0.15),
   );
-  const back = turn(merge(raise(ring(SEAT + 0.12, SEAT - 0.06), 0.02, 0.07, { bevel: 0.02 })), "y", 180);
+  const back = turn(raise(ring(SEAT + 0.12, SEAT - 0.06), 0.02, 0.07, { bevel: 0.02 }), "y", 180);
   // six claws hold the stone
   const claw = taper(
     [

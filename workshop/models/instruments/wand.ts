@@ -1,4 +1,5 @@
 // The sceptre: twisted grip, square shaft with the Names on two sides, a lotus bud that holds a globe.
+import { WAND } from "../../instruments.ts";
 import { calyx } from "../kit/flowers.ts";
 import { textWithin } from "../kit/letters.ts";
 import { carvedStar } from "../kit/medal.ts";
@@ -33,8 +34,6 @@ const knot = (y: number, r: number, height: number): Mesh => {
   );
 };
 
-const SIDES = ["יהוה · אדני · אהיה", "אלהים · שדי · אגלא"];
-
 export function make(): Mesh {
   const [low, high] = [-0.78, 1.02];
   const length = high - low;
@@ -59,7 +58,7 @@ export function make(): Mesh {
       plate(box(-length / 2, -half, length / 2, half), { thickness: 0.04, bevel: 0.012, tone: 0.7 }),
       raise(dots, 0.017, 0.022, { bevel: 0.01 }),
     );
-    const side = i % 2 ? plain : panel(SIDES[i / 2]);
+    const side = i % 2 ? plain : panel(WAND.sides[i / 2]);
     return turn(move(turn(side, "z", 90), 0, (low + high) / 2, half - 0.005), "y", i * 90);
   });
   const edges = around(

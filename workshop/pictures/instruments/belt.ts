@@ -1,7 +1,7 @@
+import { MAGIC_CIRCLE } from "../../instruments.ts";
 import { engraving } from "../kit/ink.ts";
 import { words } from "../kit/lettering.ts";
 import { circle, curve, type Point, star } from "../kit/shapes.ts";
-import { COIL } from "./circle.ts";
 
 const HALF = 50;
 const [LEFT, RIGHT] = [70, 1130];
@@ -18,7 +18,7 @@ const broken = (x: number, y: number) =>
 /** The girdle in three lengths: Hebrew runs from the buckle at the right to the tongue at the left of the last. */
 export function belt(): string {
   const rows = [110, 300, 470];
-  const texts = COIL[0]!.split(" · ").filter(Boolean);
+  const texts = MAGIC_CIRCLE.coil[0]!.split(" · ").filter(Boolean);
   const strip = ([from, to]: readonly [number, number], y: number) =>
     `<path d="M${from} ${y - HALF}H${to}M${from} ${y + HALF}H${to}"/>` +
     `<path class="hair" d="M${from + 6} ${y - HALF + 10}H${to - 6}M${from + 6} ${y + HALF - 10}H${to - 6}"/>`;

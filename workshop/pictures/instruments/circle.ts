@@ -1,13 +1,7 @@
+import { MAGIC_CIRCLE } from "../../instruments.ts";
 import { engraving } from "../kit/ink.ts";
 import { ringWords, words } from "../kit/lettering.ts";
 import { around, circle, crosslet, curve, line, type Point, ring, star, through } from "../kit/shapes.ts";
-
-/** For each sphere: the name of God, the sphere, its archangel, choir and heaven. Three rounds of the coil. */
-export const COIL = [
-  "אהיה כתר מטטרון חיות הקדש ראשית הגלגלים · יה חכמה רזיאל אופנים מזלות · יהוה אלהים בינה צפקיאל אראלים שבתאי · ",
-  "אל חסד צדקיאל חשמלים צדק · אלהים גבור גבורה כמאל שרפים מאדים · יהוה אלוה ודעת תפארת רפאל מלכים שמש · ",
-  "יהוה צבאות נצח האניאל אלהים נוגה · אלהים צבאות הוד מיכאל בני אלהים כוכב · שדי אל חי יסוד גבריאל כרובים לבנה · ",
-];
 
 const CENTRE: Point = [600, 600];
 const UNIT = 229;
@@ -49,7 +43,7 @@ export function magicCircle(): string {
     circle(CENTRE, r * UNIT),
     circle(CENTRE, (r - 0.022) * UNIT, 'class="hair"'),
   ]);
-  const names = COIL.map((text, i) =>
+  const names = MAGIC_CIRCLE.coil.map((text, i) =>
     ringWords(text, CENTRE, [2.086, 1.852, 1.62][i]! * UNIT, {
       face: "hebrew",
       size: 35,

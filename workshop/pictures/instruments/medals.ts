@@ -1,9 +1,8 @@
+import { HEXAGRAM, LAMEN, SEAL_OF_VESPER, SYLLABLES, VESPERIC_TRIANGLE } from "../../instruments.ts";
 import { engraving } from "../kit/ink.ts";
 import { ringWords, words } from "../kit/lettering.ts";
 import { around, circle, crosslet, line, type Point, pointedStar, ring, through, ticks } from "../kit/shapes.ts";
 import { woven } from "../kit/weave.ts";
-
-const SYLLABLES = ["TE", "TRA", "GRAM", "MA", "TON"];
 
 /** A line of an old seal: it ends in small rings. */
 function sealLine(points: Point[], head: number, rings: "both" | "end" = "both"): string {
@@ -27,9 +26,7 @@ export function lamen(): string {
   const R = 425;
   const tips = ring(5, centre, R * 0.775 - 37);
   const path = [0, 2, 4, 1, 3].map((i) => tips[i]!);
-  const words5 = ["SOLVZEN", "HALLIZA", "BELLATOR", "BELLONY", "HALLY"].map((word, i) =>
-    ringWords(word, centre, R * 0.9, { size: 50, at: 36 + 72 * i, spread: 0.2 }),
-  );
+  const rim = LAMEN.rim.map((word, i) => ringWords(word, centre, R * 0.9, { size: 50, at: 36 + 72 * i, spread: 0.2 }));
   const crosses = ring(5, centre, R * 0.9).map((point, i) => crosslet(point, 42, 72 * i));
   const syllables = SYLLABLES.map((syllable, i) =>
     words(syllable, around(centre, R * 0.335, 72 * i), {
@@ -85,7 +82,7 @@ export function lamen(): string {
       circle(loop, 19, 'class="hair"') +
       `<path d="M${loop[0] - 12} ${loop[1] - 24}C${loop[0] - 70} ${loop[1] - 60} ${loop[0] - 150} ${loop[1] - 74} ${loop[0] - 240} ${loop[1] - 76}M${loop[0] + 12} ${loop[1] - 24}C${loop[0] + 70} ${loop[1] - 60} ${loop[0] + 150} ${loop[1] - 74} ${loop[0] + 240} ${loop[1] - 76}"/>` +
       woven([path], 23) +
-      words5.join("") +
+      rim.join("") +
       crosses.join("") +
       syllables.join("") +
       signs.join("") +
@@ -112,7 +109,7 @@ export function hexagram(): string {
       circle(centre, R - 12, 'class="hair"') +
       circle(centre, R * 0.835) +
       circle(centre, R * 0.81, 'class="hair"') +
-      ringWords("+ TETRAGRAMMATON + ADONAI + AGLA + ELOHIM + SADAI ", centre, R * 0.906, {
+      ringWords(HEXAGRAM.rim, centre, R * 0.906, {
         size: 56,
         fill: 360,
         at: -5,
@@ -129,7 +126,7 @@ export function hexagram(): string {
       circle(centre, R * 0.318) +
       circle(centre, R * 0.302, 'class="hair"') +
       circle(centre, R * 0.19) +
-      ringWords("ALPHA + ET + OMEGA + ", centre, R * 0.247, { size: 36, fill: 360, at: -46, start: true }) +
+      ringWords(HEXAGRAM.heart, centre, R * 0.247, { size: 36, fill: 360, at: -46, start: true }) +
       `<path d="M462 458H538V482H530L526 472H510V536L520 544H480L490 536V472H474L470 482H462Z"/>`,
   );
 }
@@ -139,28 +136,7 @@ export function sealOfVesper(): string {
   const centre: Point = [500, 500];
   const unit = 245;
   const at = ([x, y]: readonly [number, number]): Point => [500 + x * unit, 500 - y * unit];
-  const half: [number, number][][] = [
-    [
-      [0.16, 0.62],
-      [0.62, 0.98],
-      [0.86, 0.62],
-    ],
-    [
-      [0.28, 0.2],
-      [0.86, 0.2],
-      [1.1, -0.16],
-    ],
-    [
-      [0.22, -0.32],
-      [0.58, -0.58],
-      [0.58, -1.04],
-    ],
-    [
-      [0.3, -0.06],
-      [0.72, -0.36],
-      [0.98, -0.6],
-    ],
-  ];
+  const { rim, half, axis, bars } = SEAL_OF_VESPER;
   const lines = half.flatMap((points) => [
     sealLine(points.map(at), 17, "end"),
     sealLine(
@@ -169,14 +145,8 @@ export function sealOfVesper(): string {
       "end",
     ),
   ]);
-  const bars: [number, number, number][] = [
-    [0.2, 0.84, 0],
-    [0.26, -0.82, 0],
-    [0.16, -0.95, 0],
-  ];
-  const axis =
-    sealLine([at([0, 0.34]), at([0, 1.12])], 17, "end") +
-    sealLine([at([0, -0.34]), at([0, -1.12])], 17, "end") +
+  const middle =
+    axis.map((points) => sealLine(points.map(at), 17, "end")).join("") +
     bars.map(([x, y]) => line([at([-x, y]), at([x, y])])).join("");
   const rope = Array.from({ length: 72 }, (_, i) => {
     const from = around(centre, 474, i * 5);
@@ -189,13 +159,13 @@ export function sealOfVesper(): string {
       `<path class="hair" d="${rope}"/>` +
       circle(centre, 1.44 * unit) +
       circle(centre, 1.39 * unit, 'class="hair"') +
-      ringWords("+ SIGILLVM · SALOMONIS + LVX · IN · TENEBRIS · LVCET ", centre, 1.685 * unit, {
+      ringWords(rim, centre, 1.685 * unit, {
         size: 62,
         fill: 360,
         at: -5,
         start: true,
       }) +
-      `<g stroke-width="4.4">${lines.join("")}${axis}</g>` +
+      `<g stroke-width="4.4">${lines.join("")}${middle}</g>` +
       `<path d="${pointedStar(8, centre, 82, 30)}"/><path class="hair" d="${ticks(8, centre, 0, 82)}${ticks(8, centre, 0, 30, 22.5)}"/>`,
   );
 }
@@ -204,19 +174,20 @@ export function sealOfVesper(): string {
 export function triangle(): string {
   const centre: Point = [540, 640];
   const R = 600;
+  const { beams, corners } = VESPERIC_TRIANGLE;
   const frame = (radius: number) => through(ring(3, centre, radius), true);
   const beam = (text: string, turn: number, side: number, spread: number) =>
     words(text, around(centre, R / 2 - 52, side), { size: 66, spread, turn });
-  const corners = ["MI", "CHA", "EL"].map((syllable, i) =>
+  const syllables = corners.map((syllable, i) =>
     words(syllable, around(centre, R * 0.46, i * 120), { size: 44, spread: 0.06, turn: i * 120 }),
   );
   return engraving(
     { width: 1080, height: 980, weight: 2.8 },
     `<path d="${frame(R)}${frame(R - 206)}"/><path class="hair" d="${frame(R - 22)}${frame(R - 186)}"/>` +
-      beam("ANAPHAXETON", -60, 300, 0.2) +
-      beam("PRIMEVMATON", 60, 60, 0.2) +
-      beam("TETRAGRAMMATON", 0, 180, 0.08) +
-      corners.join("") +
+      beam(beams[0]!, -60, 300, 0.2) +
+      beam(beams[1]!, 60, 60, 0.2) +
+      beam(beams[2]!, 0, 180, 0.08) +
+      syllables.join("") +
       circle(centre, 182) +
       circle(centre, 168, 'class="hair"') +
       circle(centre, 154) +

@@ -1,3 +1,4 @@
+import { SWORD, WAND } from "../../instruments.ts";
 import { engraving } from "../kit/ink.ts";
 import { words } from "../kit/lettering.ts";
 import { circle, curve, type Point, pointedStar, star, through, ticks } from "../kit/shapes.ts";
@@ -82,8 +83,8 @@ function wandSide(lay: Lay, text: string): string {
 export const wand = () =>
   engraving(
     { width: 1200, height: 440, weight: 2.4 },
-    wandSide({ origin: [610, 120], unit: 254, lying: true }, "יהוה · אדני · אהיה") +
-      wandSide({ origin: [610, 320], unit: 254, lying: true }, "אלהים · שדי · אגלא"),
+    wandSide({ origin: [610, 120], unit: 254, lying: true }, WAND.sides[0]!) +
+      wandSide({ origin: [610, 320], unit: 254, lying: true }, WAND.sides[1]!),
   );
 
 function swordSide(lay: Lay, text: string): string {
@@ -167,6 +168,6 @@ function swordSide(lay: Lay, text: string): string {
 export const sword = () =>
   engraving(
     { width: 1200, height: 1060, weight: 2.4 },
-    swordSide({ origin: [868, 262], unit: 280, lying: true }, "יהוה איש מלחמה יהוה שמו") +
-      swordSide({ origin: [868, 790], unit: 280, lying: true }, "מי כמכה באלם יהוה"),
+    swordSide({ origin: [868, 262], unit: 280, lying: true }, SWORD.sides[0]!) +
+      swordSide({ origin: [868, 790], unit: 280, lying: true }, SWORD.sides[1]!),
   );

@@ -1,3 +1,4 @@
+import { CROWN, SPIRIT_VESSEL } from "../../instruments.ts";
 import { engraving } from "../kit/ink.ts";
 import { drumWords, ringWords, words } from "../kit/lettering.ts";
 import { circle, curve, line, type Point, ring, star, through } from "../kit/shapes.ts";
@@ -7,19 +8,7 @@ import { across, type Lay, laid, type Station, solid } from "../kit/turned.ts";
 export function spiritVessel(): string {
   const lay: Lay = { origin: [500, 1050], unit: 316 };
   const at = (r: number, along: number) => laid(lay, [r, along]);
-  const belly: Station[] = [
-    [0.36, 0.42],
-    [0.62, 0.5],
-    [0.92, 0.72],
-    [1.1, 1.02],
-    [1.15, 1.3],
-    [1.1, 1.6],
-    [0.95, 1.86],
-    [0.76, 2.04],
-    [0.66, 2.16],
-    [0.64, 2.3],
-    [0.7, 2.4],
-  ];
+  const { angels, names, lid: lidWord, belly } = SPIRIT_VESSEL;
   const radius = (along: number) => {
     const i = belly.findIndex(([, a]) => a >= along);
     const [[r1, a1], [r2, a2]] = [belly[i - 1]!, belly[i]!];
@@ -98,11 +87,6 @@ export function spiritVessel(): string {
           circle([cx + w, cy + 13], 5);
   };
   const sag = 0.07;
-  const [angels, names, lidWord] = [
-    "אשר אהיה · גבריאל · מיכאל · רפאל · אוריאל",
-    "יהוה · אלהים · אדני · שדי · צבאות",
-    "אראריתא",
-  ];
   const drum = { face: "hebrew" as const, horizon: 80 };
   return engraving(
     { width: 1000, height: 1280, weight: 2.6 },
@@ -194,7 +178,6 @@ export function crown(): string {
     const cut = through(ring(8, [0, 0], 19, 22.5), true) + through(ring(8, [0, 0], 11, 22.5), true);
     return `<g transform="${at}"><circle r="30"/>${i % 2 ? `<path d="${cut}"/>` : '<circle r="19"/>'}</g>`;
   });
-  const text = "קדש ליהוה · קדש ליהוה · קדש ליהוה";
   return engraving(
     { width: 1000, height: 900, weight: 2.6 },
     `<path class="hair" d="${rim(top, R, -40)}${rim(top + 12, R - 12, -40)}"/>` +
@@ -202,8 +185,8 @@ export function crown(): string {
       `<path class="front" d="M${500 - R} ${top}V${bottom}Q500 ${bottom + 92} ${500 + R} ${bottom}V${top}Q500 ${top + 92} ${500 - R} ${top}Z"/>` +
       `<path class="hair" d="${rim(top + 10)}${rim(top + 98)}${rim(top + 108)}${rim(bottom - 10)}"/>` +
       stones.join("") +
-      drumWords(text, [500, top + 154], R, { face: "hebrew", size: 78, sag: 46, horizon: 70 }) +
-      unrolled(800, text, 50),
+      drumWords(CROWN.band, [500, top + 154], R, { face: "hebrew", size: 78, sag: 46, horizon: 70 }) +
+      unrolled(800, CROWN.band, 50),
   );
 }
 
