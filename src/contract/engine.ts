@@ -14,7 +14,7 @@ export interface PublicPoint {
   label: string;
 }
 
-export interface PublicGuardian {
+interface PublicGuardian {
   english: string;
   hebrew: string;
   vocalizedName: string;
@@ -43,7 +43,7 @@ export interface PublicRecord {
   saved?: false;
 }
 
-export type LocationMatch = Pick<LocationRecord, "id" | "label" | "countryCode">;
+type LocationMatch = Pick<LocationRecord, "id" | "label" | "countryCode">;
 
 export interface LocationCatalogEntry {
   id: string;

@@ -13,7 +13,7 @@ export interface GuardianProfileRow extends Omit<ProfileUser, "observationCityId
 }
 
 /** Pictures in the markup are addressed from the engine page, beginning with `./assets/`. */
-export interface GuardianSections {
+interface GuardianSections {
   guardian: string;
   resonance: string;
   sigil: string;

@@ -1,6 +1,6 @@
 /** How people's profiles are stored in the browser: a format shared by pages, backups and older copies. */
 
-/** The stored document, as compact JSON. */
+/** The stored document `{ version, profiles }`, as compact JSON. */
 export const PROFILES_KEY = "vesperlantium-profiles-v1";
 /** The id of the current profile, as plain text. */
 export const CURRENT_PROFILE_KEY = "vesperlantium-current-profile-v1";
@@ -25,11 +25,6 @@ export interface SavedProfile {
   vocalizedName: string;
   /** Milliseconds since 1970 of the last calculation. */
   savedAt: number;
-}
-
-export interface StoredProfiles {
-  version: typeof STORAGE_VERSION;
-  profiles: SavedProfile[];
 }
 
 /** Sent on the document after the stored profiles changed; its detail is `{ reason }`. */

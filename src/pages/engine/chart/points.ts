@@ -80,7 +80,7 @@ function auditRows(chart: ChartRecord, { user }: ProfileRecord): Row[] {
 }
 
 /** 480 gives UTC+08:00; a missing offset counts as none. */
-export function offsetText(offsetMinutes = 0): string {
+function offsetText(offsetMinutes = 0): string {
   const twoDigits = (value: number) => String(value).padStart(2, "0");
   const size = Math.trunc(Math.abs(offsetMinutes));
   return `UTC${offsetMinutes < 0 ? "-" : "+"}${twoDigits(Math.floor(size / 60))}:${twoDigits(size % 60)}`;

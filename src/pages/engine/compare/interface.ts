@@ -5,13 +5,11 @@ import { publicUser } from "../../../core/profiles/record.ts";
 import { restoreSavedRecords } from "../profiles/restore.ts";
 import { state } from "../state.ts";
 
-export interface RelationshipView {
+interface RelationshipView {
   first: PublicUser;
   second: PublicUser;
   pairs: RelationshipPair[];
 }
-
-export const relationshipMembers = { relationship };
 
 /** Two saved people by id; the same id twice compares a chart with itself. */
 export function relationship(firstId: string, secondId: string): RelationshipView {

@@ -5,7 +5,7 @@ import { resolveLocation } from "../places/locations.ts";
 import { state } from "../state.ts";
 
 /** The current profile as the reading of the natal chart needs it, made anew at each call. */
-export function astrologyContext(): AstrologyContext {
+function astrologyContext(): AstrologyContext {
   const record = state.currentRecord;
   return {
     record,

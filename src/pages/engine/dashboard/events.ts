@@ -6,7 +6,7 @@ import { createTextElement } from "../page.ts";
 import { replaceItems, unfolding } from "./items.ts";
 
 /** Another page reads the card's text back, so its wording and order are fixed. */
-export function eventCard(event: AspectEvent, offsetMinutes: number): HTMLDetailsElement {
+function eventCard(event: AspectEvent, offsetMinutes: number): HTMLDetailsElement {
   const { aspect, exact, phase, active, threshold } = event;
   const first = PLANET_LABELS[event.first];
   const pair = event.personal ? `行运${first} × 本命${event.secondName}` : `${first} × ${event.secondName}`;

@@ -1,7 +1,7 @@
 /** The twelve paragraphs that a reading service may rewrite: key, element and label, in their order. */
 import { find } from "../elements.ts";
 
-export const AI_FIELD_IDS = {
+const AI_FIELD_IDS = {
   summary: "fortuneSummary",
   actionLine: "fortuneActionLine",
   colorText: "fortuneColorText",

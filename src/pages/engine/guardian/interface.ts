@@ -10,8 +10,6 @@ import { readSavedProfiles } from "../profiles/store.ts";
 import { renderGuardianResonance } from "./resonance.ts";
 import { renderGuardian } from "./view.ts";
 
-export const guardianMembers = { guardianModule };
-
 export function guardianModule(): GuardianModuleView {
   const record = currentOrRestored();
   const profiles = readSavedProfiles().map(

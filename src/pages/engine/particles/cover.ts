@@ -32,6 +32,6 @@ export function startParticles(): void {
   run();
 }
 
-export function coverCount(width: number, height: number): number {
+function coverCount(width: number, height: number): number {
   return Math.min(120, Math.floor((width * height) / 11_000));
 }

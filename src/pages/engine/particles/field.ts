@@ -9,7 +9,7 @@ export interface Mote {
   alpha: number;
 }
 
-export interface Field<M extends Mote> {
+interface Field<M extends Mote> {
   canvas: HTMLCanvasElement;
   /** The finest pixel scale that is worth drawing. */
   maxScale: number;

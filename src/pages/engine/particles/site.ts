@@ -32,7 +32,7 @@ export function startSiteParticles(): void {
   run();
 }
 
-export function siteCount(width: number, height: number): number {
+function siteCount(width: number, height: number): number {
   return Math.max(18, Math.min(width < 700 ? 34 : 58, Math.floor((width * height) / 26_000)));
 }
 
