@@ -1,6 +1,7 @@
 /**
  * Every opening meets every counsel, so each counsel has to read well after each opening. Positions
  * are remembered by browsers: reword in place, never move, add or remove a line.
+ * The thousand is full at the 23rd opening; the ones after it are not heard.
  */
 export const OPENINGS: readonly string[] = [
   "心里乱时",
@@ -63,11 +64,11 @@ export const COUNSELS: readonly string[] = [
   "对镜子里的人点点头也很好",
   "闻一闻茶或肥皂，人会回到此刻",
   "把灯调暗一点，声音也会变小",
-  "难听的话不必替它保管到明天",
+  "难听的话不必替人保管到明天",
   "伸一个大懒腰，身子会长一寸",
   "做完的那部分，也值得看一眼",
   "给植物浇点水，你们都喝一口",
   "不必把别人的每句话当成考题",
-  "放自己早一点收工也不算偷懒",
+  "让自己早一点收工也不算偷懒",
   "留一点空白，好让明天坐下来",
 ];
