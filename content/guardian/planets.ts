@@ -23,7 +23,7 @@ export const GUARDIAN_PLANET_PROFILES: Readonly<Record<BodyKey, GuardianPlanetPr
   moon: {
     label: "月亮",
     frequency: "月潮·感受型",
-    trait: "感受细，记性长，会照料人，也听得见周围的节奏",
+    trait: "感受细，记性好，会照料人，也听得见周围的节奏",
     sync: ["睡前用一句话记下今天最清楚的情绪", "把吃饭和睡觉的时间固定下来", "先承认自己的感受，再开口回应"],
     strengthen: [
       "在家里留一个让你安心的小角落",
@@ -34,14 +34,14 @@ export const GUARDIAN_PLANET_PROFILES: Readonly<Record<BodyKey, GuardianPlanetPr
   mercury: {
     label: "水星",
     frequency: "信使·流动型",
-    trait: "善观察，会说话，爱学习，能把零散的消息连成线，情况一变就跟着调",
+    trait: "善观察，会说话，爱学习，能把零散的消息连成线，情况一变就跟着调整",
     sync: ["把一件担心的事拆成事实、感受和猜测", "读或写十分钟，手机先放远一点", "重要的消息发出前，再核对一遍"],
     strengthen: ["一段时间只看一个信息来源", "用三句话讲清一个复杂的问题", "下结论之前，先多问一句"],
   },
   venus: {
     label: "金星",
     frequency: "和声·滋养型",
-    trait: "懂得相处，亲近美，也招人喜欢；知道什么值得珍惜，温和而有分寸",
+    trait: "懂得相处，爱美，也招人喜欢；知道什么值得珍惜，温和而有分寸",
     sync: [
       "整理一件常穿的衣服，或一处天天用的角落",
       "答应之前分一分：是喜欢，还是想讨好",
@@ -67,7 +67,7 @@ export const GUARDIAN_PLANET_PROFILES: Readonly<Record<BodyKey, GuardianPlanetPr
   jupiter: {
     label: "木星",
     frequency: "扩展·信念型",
-    trait: "望得远，愿意学也愿意给，总在生长，能把眼前的事放进更大的意义里",
+    trait: "望得远，愿意学也愿意给，总在成长，能把眼前的事放进更大的意义里",
     sync: ["每天记下一份得到的支持", "给正在学的东西画一张路线图", "想分享时，先看看自己还有多少余力"],
     strengthen: ["给大目标立一块路标，一个月内走得到", "给乐观的估计找两条证据", "请教一位可靠的人，然后照着试一次"],
   },
@@ -85,7 +85,7 @@ export const GUARDIAN_PLANET_PROFILES: Readonly<Record<BodyKey, GuardianPlanetPr
   uranus: {
     label: "天王星",
     frequency: "闪电·革新型",
-    trait: "独立，敢破旧例，常在一瞬间看出换个排法就能通的地方",
+    trait: "独立，敢破旧例，常能一眼看出换个排法就通的地方",
     sync: ["记下突然冒出的点子，再想想怎么验证", "挑一个旧习惯，换种做法试一天", "独处一阵，再去听一句真实的反馈"],
     strengthen: ["一次只改动一个关键的地方", "试新东西之前，先定好安全的底线", "把不服气变成一处拿得出手的改进"],
   },
