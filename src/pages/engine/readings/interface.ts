@@ -1,4 +1,7 @@
-/** The reading and tool operations of `VPL_ENGINE`: until their own issue fills them, only their refusals. */
+/**
+ * The reading and tool operations of `VPL_ENGINE`. The page has none of their modules: each call is refused with
+ * the module's name.
+ */
 import { moduleOf } from "../interface/forwarded.ts";
 
 export const planetarySquares = (_planet: string, _operation?: string): unknown =>
