@@ -5,8 +5,6 @@ import { byId, setText } from "../elements.ts";
 import { createTextElement } from "../page.ts";
 import { state } from "../state.ts";
 
-export { buildRelationshipMatrix } from "../../../core/compare/matrix.ts";
-
 /** The action of the compare button. */
 export function compareChosenRecords(): void {
   const [first, second] = ["firstRecord", "secondRecord"].map((picker) => {

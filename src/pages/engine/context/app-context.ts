@@ -2,8 +2,8 @@
 import type { AppContext } from "../../../contract/engine.ts";
 import type { LocationRecord, RankingCityEntry } from "../../../contract/places.ts";
 import { calculateChart } from "../../../core/chart/cast.ts";
+import { buildRelationshipMatrix } from "../../../core/compare/matrix.ts";
 import { published } from "../../../platform/publish.ts";
-import { buildRelationshipMatrix } from "../compare/pair.ts";
 import {
   ensureAstroRankingCities,
   ensureForeignLocations,

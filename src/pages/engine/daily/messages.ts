@@ -1,12 +1,11 @@
 /** Drawing a message after the prayers: each one at most once on this browser. */
-import { randomIndexFrom } from "../../../core/guardian/vocalize.ts";
 import { readHeardMessages, unheardMessages } from "../../../core/messages/draw.ts";
 import { readText, writeText } from "../../../platform/storage.ts";
 import { byId, setText } from "../elements.ts";
+import { randomIndex } from "../profiles/context.ts";
 import { dailyMessageIndex, messagePool } from "./cover.ts";
 
 const HEARD_KEY = "vesperlantium-heard-messages";
-const randomIndex = randomIndexFrom(globalThis.crypto, Math.random);
 
 export function getUsedMessageIndices(): number[] {
   return readHeardMessages(readText(HEARD_KEY), messagePool().length);
