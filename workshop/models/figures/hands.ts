@@ -20,7 +20,7 @@ const even = (a: number, b: number, c: number): [number, number, number][] => [
   [a + 9, b + 2, c],
 ];
 
-export const GRIPS: Record<string, Grip> = {
+const GRIPS: Record<string, Grip> = {
   flat: {
     curl: even(4, 6, 4),
     spread: 0.3,
@@ -106,7 +106,7 @@ function bonesOf({ curl, spread, thumb }: Grip): Bone[] {
 }
 
 /** Wrist at the origin, x along the fingers, y out of the back of the hand, z towards the thumb. */
-export function handFrame(wrist: P3, { fingers, back }: Arm, side: number): Frame {
+function handFrame(wrist: P3, { fingers, back }: Arm, side: number): Frame {
   const x = unit(fingers);
   const z = unit(side > 0 ? cross(x, back) : cross(back, x));
   return { at: wrist, x, y: side > 0 ? cross(z, x) : cross(x, z), z };

@@ -97,7 +97,7 @@ function candlestick(height: number): Mesh {
     lathe(wax, { sides: 20 }),
     lathe(flame, { sides: 14 }),
     turn(drip, "y", 40),
-    turn(scale(drip, 1), "y", 200),
+    turn(drip, "y", 200),
   );
 }
 

@@ -5,7 +5,7 @@ import { raise, type Work } from "./relief.ts";
 import { type Outline, wrapped } from "./wrapped.ts";
 
 /** A pointed petal standing on y = 0. */
-export const petal = (width: number, height: number): Region =>
+const petal = (width: number, height: number): Region =>
   region(
     curve(
       [

@@ -35,8 +35,6 @@ export const box = (x0: number, y0: number, x1: number, y1: number): Region =>
 export const corners = (count: number, radius: number, from = 90, step = 1): Vec[] =>
   Array.from({ length: count }, (_, i) => polar(radius, from + (i * step * 360) / count));
 
-export const polygon = (count: number, radius: number, from = 90): Region => region(corners(count, radius, from));
-
 /** A line of even width through the points; mitred corners. */
 export function stroke(points: Vec[], width: number, closed = false, capped = false): Region {
   const pieces: Region[] = [];

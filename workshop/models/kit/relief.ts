@@ -83,7 +83,7 @@ const inset = (contours: Vec[][], by: number): Vec[][] =>
   contours.map((c) => cornersOf(c).map(({ at, miter }) => [at[0] - miter[0] * by, at[1] - miter[1] * by] as Vec));
 
 /** A flat face at a height; `cell` splits it so that it can be bent afterwards. */
-export function face(contours: Vec[][], height: number, up: boolean, tone = 1, cell = 0): Mesh {
+function face(contours: Vec[][], height: number, up: boolean, tone = 1, cell = 0): Mesh {
   const mesh = emptyMesh();
   const shape = evenOdd(...contours);
   const pieces = (cell ? dice(shape, cell) : [shape]).map((piece) => piece.toPolygons() as Vec[][]);
@@ -111,7 +111,7 @@ function fine(contours: Vec[][], cell: number): Vec[][] {
 }
 
 /** A rounded edge from `bottom` up to `top`. */
-export function rounded(bottom: number, top: number, bevel: number, parts = 3): Step[] {
+function rounded(bottom: number, top: number, bevel: number, parts = 3): Step[] {
   const steps: Step[] = [[0, bottom]];
   for (let i = 0; i <= parts; i++) {
     const angle = (i / parts) * (Math.PI / 2);
@@ -185,7 +185,7 @@ export function plate(shape: Region, options: Plate): Mesh {
 }
 
 /** A face with grooves: their upper edges are worn round, their floors dark. */
-export function engraved(rim: Vec[][], cut: Region, height: number, depth: number, work: Work = {}): Mesh {
+function engraved(rim: Vec[][], cut: Region, height: number, depth: number, work: Work = {}): Mesh {
   const { cell = 0, tone = 1, ground = 0.3 } = work;
   const wear = depth * 0.35;
   const grooves = fine(cut.toPolygons() as Vec[][], cell);

@@ -1,6 +1,5 @@
 /** The metal by candlelight: the flame stands at the upper left, the far corner is darker but never lost. */
 export const GOLD = { bright: "#f3d89c", light: "#e3c583", plain: "#c8ab62", deep: "#a98a48" };
-export const GROUND = "#050403";
 
 export interface Sheet {
   width: number;

@@ -1,6 +1,6 @@
 import { around, crosslet, type Point } from "./shapes.ts";
 
-export type Face = "capitals" | "hebrew" | "figures";
+type Face = "capitals" | "hebrew" | "figures";
 
 /** Widths of the letters in hundredths of their size, measured in the served fonts. */
 const WIDTHS: Record<Face, string> = {
@@ -68,10 +68,6 @@ export function ringWords(text: string, centre: Point, radius: number, style: On
     })
     .join("");
 }
-
-/** How many degrees a text takes on a ring. */
-export const ringLength = (text: string, radius: number, { face = "capitals", size, spread = 0.12 }: Lettering) =>
-  ([...text].reduce((sum, letter) => sum + (widthOf(face, letter) + spread) * size, 0) / radius) * (180 / Math.PI);
 
 interface OnDrum extends Lettering {
   /** How far round the drum the text reaches, in degrees from the front; what lies farther is not seen. */

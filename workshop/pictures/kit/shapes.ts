@@ -21,13 +21,6 @@ export const line = (points: readonly Point[], attributes = "", closed = false) 
 export const circle = ([cx, cy]: Point, r: number, attributes = "") =>
   `<circle cx="${round(cx)}" cy="${round(cy)}" r="${round(r)}" ${attributes}/>`;
 
-/** The visible arc from one angle to a later one, as path data. */
-export function arc(centre: Point, radius: number, from: number, to: number): string {
-  const [start, end] = [around(centre, radius, from), around(centre, radius, to)];
-  const large = to - from > 180 ? 1 : 0;
-  return `M${start.map(round).join(" ")}A${round(radius)} ${round(radius)} 0 ${large} 1 ${end.map(round).join(" ")}`;
-}
-
 /** A star polygon {n/step}; steps that share a factor with n give several closed figures. */
 export function star(n: number, step: number, centre: Point, radius: number, from = 0): string {
   const points = ring(n, centre, radius, from);
@@ -59,9 +52,6 @@ export function crosslet([x, y]: Point, size: number, turn = 0, attributes = 'cl
   const arms = [0, 90, 180, 270].map((t) => `<path transform="rotate(${t})" d="${arm}"/>`).join("");
   return `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)})" ${attributes}>${arms}</g>`;
 }
-
-export const move = (x: number, y: number, content: string, more = "") =>
-  `<g transform="translate(${round(x)} ${round(y)}) ${more}">${content}</g>`;
 
 /** A smooth line through the points. */
 export function curve(points: readonly Point[], closed = false): string {

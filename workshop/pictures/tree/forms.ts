@@ -6,7 +6,7 @@ export const join = (a: number, b: number, softness: number) => {
   const near = Math.max(softness - Math.abs(a - b), 0) / softness;
   return Math.min(a, b) - near * near * softness * 0.25;
 };
-export const carve = (a: number, b: number, softness: number) => -join(-a, b, softness);
+const carve = (a: number, b: number, softness: number) => -join(-a, b, softness);
 
 export const ball =
   ([cx, cy, cz]: Vec, r: number): Distance =>
