@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { RITUAL_FRAME_CSS, RITUAL_FRAME_JS } from "../../src/pages/shell/frames/ritual-style.ts";
+import { RITUAL_FRAME_CSS, RITUAL_FRAME_JS } from "../../src/pages/shell/rituals/frame-style.ts";
 import { expect, test } from "./kit.ts";
 
 const PHONE = { width: 360, height: 780 };

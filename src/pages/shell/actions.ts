@@ -1,7 +1,6 @@
 import { openAltar3D } from "./dialogs/altar.ts";
 import { installModal } from "./dialogs/install.ts";
 import { recordModal } from "./dialogs/record.ts";
-import { slotModal } from "./dialogs/slot.ts";
 import { $ } from "./dom.ts";
 import { engineBridge } from "./engine-bridge.ts";
 import { exitApp } from "./entry/session.ts";
@@ -12,6 +11,7 @@ import { state } from "./state.ts";
 import { STORE, writeJSON } from "./storage.ts";
 import { render, setTab } from "./tabs.ts";
 import { toast } from "./toast.ts";
+import { slotModal } from "./volumes/slot.ts";
 
 /** The value of a data attribute on the element or on the nearest one around it that carries it. */
 function around(element: HTMLElement, name: string): string {

@@ -10,7 +10,7 @@ import { closeModal } from "./modal.ts";
 import { isTab } from "./navigation.ts";
 import { applyPrefs, savePrefs, switchShows } from "./prefs.ts";
 import { initReveal } from "./reveal.ts";
-import { roomActions, rooms } from "./rooms.ts";
+import { rooms } from "./rooms.ts";
 import { prefersReduced, type ShellPrefs, state } from "./state.ts";
 import { render, setTab } from "./tabs.ts";
 import { toast } from "./toast.ts";
@@ -20,7 +20,8 @@ export function pageClick({ target }: Event): void {
   const legacy = nearest(target, "[data-legacy]") ?? nearest(target, "[data-legacy-url]");
   const segment = nearest(target, "[data-seg]");
   const acting = nearest(target, "[data-action]");
-  const action = actionOf(acting);
+  const name = acting?.dataset.action ?? "";
+  const action = Object.hasOwn(ACTIONS, name) ? ACTIONS[name] : undefined;
   const tick = nearest(target, "[data-volume].stage__tick");
   const volume = nearest(target, ".hub-index__item");
   const toggle = nearest(target, "[data-toggle]");
@@ -34,11 +35,6 @@ export function pageClick({ target }: Event): void {
     rooms.setVolume(Number(volume.dataset.volume));
     $("#stage")?.scrollIntoView({ block: "center", behavior: prefersReduced ? "auto" : "smooth" });
   } else if (toggle) switchPreference(toggle);
-}
-
-function actionOf(element: HTMLElement | null) {
-  const name = element?.dataset.action ?? "";
-  return [ACTIONS, roomActions].find((table) => Object.hasOwn(table, name))?.[name];
 }
 
 /** Serves the frame around the page: top bar, navigation, gate and dialogs, and tabs wherever they are offered. */

@@ -1,12 +1,14 @@
-import { published } from "../../../platform/publish.ts";
+import { expose, published } from "../../../platform/publish.ts";
 import { initCursor } from "../ambience/cursor.ts";
 import { buildParticles, initDust, startDust } from "../ambience/dust.ts";
 import { frameClick, pageClick } from "../clicks.ts";
 import { kesh, siteContent } from "../content.ts";
 import { $ } from "../dom.ts";
 import { bindModalHost } from "../modal.ts";
+import { bindPalmFrames } from "../palm/frame.ts";
 import { applyPrefs } from "../prefs.ts";
 import { rooms } from "../rooms.ts";
+import { closeLegacy, openLegacy } from "../runner/runner.ts";
 import { state } from "../state.ts";
 import { STORE, sessionDel, sessionGet } from "../storage.ts";
 import { updateNavIndicator } from "../tabs.ts";
@@ -19,6 +21,8 @@ type Updates = { on?(listener: () => void): unknown; startupCheck?(): Promise<un
 
 /** Binds what belongs to the document, and boots once the page has been parsed. */
 export function startShell(): void {
+  expose({ openLegacy, closeLegacy });
+  bindPalmFrames();
   bindModalHost();
   document.addEventListener("click", frameClick);
   addEventListener("resize", updateNavIndicator);

@@ -1,5 +1,5 @@
 import { $$ } from "../dom.ts";
-import { RITUAL_FRAME_CSS, RITUAL_FRAME_JS } from "./ritual-style.ts";
+import { RITUAL_FRAME_CSS, RITUAL_FRAME_JS } from "./frame-style.ts";
 
 /** Gives the ritual documents in their frames the shell's look, now and whenever a frame loads again. */
 export function styleRitualFrames(): void {

@@ -1,20 +1,17 @@
 import { esc } from "../../../ui/esc.ts";
 import { kesh } from "../content.ts";
 import { openModal } from "../modal.ts";
+import { latinOf, slotsOf } from "./markup.ts";
 
-/** One feature place of a volume. The volumes of the content lists name their slots by title and do not number them. */
+/** One feature place of a volume; the first one when the volume has none of that number. */
 export function slotModal(volumeIndex: number, slotNo: string): void {
   const volume = kesh().volumes[volumeIndex];
   if (!volume) return;
-  const slots = volume.slots.map((slot, index) => ({
-    no: "no" in slot ? slot.no : String(index + 1).padStart(2, "0"),
-    name: "name" in slot ? slot.name : slot.title,
-    desc: slot.desc,
-  }));
+  const slots = slotsOf(volume);
   const slot = slots.find(({ no }) => no === slotNo) ?? slots[0];
   if (!slot) return;
   openModal({
-    kicker: [volume.roman, "latin" in volume ? volume.latin : volume.name].join(" · "),
+    kicker: `${volume.roman} · ${latinOf(volume)}`,
     title: slot.name,
     sub: `功能槽位 · SLOT ${slot.no} · 占位`,
     body: `<p>${esc(slot.desc)}</p>

@@ -2,7 +2,7 @@ import { $, $$, nearest } from "../dom.ts";
 import { pad2 } from "../markup.ts";
 import { openModal } from "../modal.ts";
 import { toast } from "../toast.ts";
-import { breathState } from "./breath-state.ts";
+import { breathState } from "./state.ts";
 
 type Phase = "in" | "hold" | "out";
 const PHASES: Record<Phase, { text: string; ms: number; next: Phase }> = {

@@ -5,7 +5,7 @@ import { openModal } from "../modal.ts";
 import { initReveal } from "../reveal.ts";
 import { motionAllowed, state } from "../state.ts";
 import { render } from "../tabs.ts";
-import { latinOf, slotsHTML, slotsOf, stageHTML, subOf } from "./volume-markup.ts";
+import { latinOf, slotsHTML, slotsOf, stageHTML, subOf } from "./markup.ts";
 
 /** Turns to a volume; beyond the last comes the first. */
 export function setVolume(wanted: number): void {
