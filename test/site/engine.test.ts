@@ -147,10 +147,11 @@ for (const [what, text] of NONSENSE) {
 
 test("the chosen person stays chosen while they can't be shown", async ({ visit }) => {
   const waiting = entry("b", { name: "远方", cityId: "intl:XX:a2:1" });
-  const page = await visit("/engine/?engine=1", {
+  const page = await visit("/engine/", {
     storage: { [PROFILES]: { version: 1, profiles: [waiting, entry("a")] }, [CURRENT]: waiting.id },
   });
   await expect.poll(() => page.evaluate(() => VPL_ENGINE.currentProfile()?.user.name)).toBe("林听澜");
+  await enter(page, "目录");
   expect(await page.evaluate((key) => localStorage.getItem(key), CURRENT)).toBe(waiting.id);
 });
 

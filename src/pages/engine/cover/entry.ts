@@ -36,7 +36,8 @@ export function openApplication(): void {
   }, FADE_MS);
   void playAmbientAudio();
   startTelemetry();
-  if (state.currentRecord) renderRecord(state.currentRecord);
+  // Shown again, not chosen: the stored choice may be somebody who can't be shown at the moment.
+  if (state.currentRecord) renderRecord(state.currentRecord, { remember: false });
 }
 
 function writeHeadings(): void {
