@@ -6,86 +6,26 @@ export type Flat = [number, number];
 
 export interface Row {
   count: number;
-  from: number;
-  to: number;
+  /** the part of the leading edge on which it grows: 0 at the shoulder, 1 at the hand */
+  on: [from: number, to: number];
   /** length and width at both ends of the row */
-  long: Flat;
-  wide: Flat;
+  long: [number, number];
+  wide: [number, number];
   /** how far the row starts behind the leading edge, and how high it lies */
-  inset: number;
+  back: number;
   lift: number;
   parts: number;
   tip: number;
 }
 
 export const ROWS: Row[] = [
-  { count: 10, from: 0.58, to: 1, long: [0.98, 1.02], wide: [0.115, 0.098], inset: 0.04, lift: 0, parts: 12, tip: 0.3 },
-  {
-    count: 11,
-    from: 0.05,
-    to: 0.55,
-    long: [0.6, 0.95],
-    wide: [0.1, 0.115],
-    inset: 0.04,
-    lift: 0.008,
-    parts: 11,
-    tip: 0.28,
-  },
-  {
-    count: 18,
-    from: 0.04,
-    to: 1,
-    long: [0.37, 0.62],
-    wide: [0.09, 0.096],
-    inset: 0.03,
-    lift: 0.024,
-    parts: 10,
-    tip: 0.32,
-  },
-  {
-    count: 20,
-    from: 0.03,
-    to: 1,
-    long: [0.245, 0.42],
-    wide: [0.084, 0.084],
-    inset: 0.02,
-    lift: 0.038,
-    parts: 8,
-    tip: 0.36,
-  },
-  {
-    count: 22,
-    from: 0.02,
-    to: 1,
-    long: [0.165, 0.28],
-    wide: [0.074, 0.074],
-    inset: 0.01,
-    lift: 0.05,
-    parts: 7,
-    tip: 0.4,
-  },
-  {
-    count: 24,
-    from: 0.01,
-    to: 1,
-    long: [0.105, 0.185],
-    wide: [0.064, 0.064],
-    inset: 0,
-    lift: 0.06,
-    parts: 6,
-    tip: 0.42,
-  },
-  {
-    count: 26,
-    from: 0,
-    to: 1,
-    long: [0.07, 0.115],
-    wide: [0.054, 0.054],
-    inset: -0.01,
-    lift: 0.068,
-    parts: 5,
-    tip: 0.45,
-  },
+  { count: 10, on: [0.58, 1], long: [0.98, 1.02], wide: [0.115, 0.098], back: 0.04, lift: 0, parts: 12, tip: 0.3 },
+  { count: 11, on: [0.05, 0.55], long: [0.6, 0.95], wide: [0.1, 0.115], back: 0.04, lift: 0.008, parts: 11, tip: 0.28 },
+  { count: 18, on: [0.04, 1], long: [0.37, 0.62], wide: [0.09, 0.096], back: 0.03, lift: 0.024, parts: 10, tip: 0.32 },
+  { count: 20, on: [0.03, 1], long: [0.245, 0.42], wide: [0.084, 0.084], back: 0.02, lift: 0.038, parts: 8, tip: 0.36 },
+  { count: 22, on: [0.02, 1], long: [0.165, 0.28], wide: [0.074, 0.074], back: 0.01, lift: 0.05, parts: 7, tip: 0.4 },
+  { count: 24, on: [0.01, 1], long: [0.105, 0.185], wide: [0.064, 0.064], back: 0, lift: 0.06, parts: 6, tip: 0.42 },
+  { count: 26, on: [0, 1], long: [0.07, 0.115], wide: [0.054, 0.054], back: -0.01, lift: 0.068, parts: 5, tip: 0.45 },
 ];
 
 /** One feather lying in the wing plane: a cambered vane with a raised quill. `hidden` is covered by the next row. */

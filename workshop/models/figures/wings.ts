@@ -76,14 +76,14 @@ function wing(side: number, { raised, spread, size }: Wings, seed: number): Mesh
       return merge(
         Array.from({ length: row.count }, (_, i) => {
           const k = i / (row.count - 1);
-          const t = mix(row.from, row.to, k);
+          const t = mix(row.on[0], row.on[1], k);
           const angle = mix(-1.6, mix(-1.45, -1.16, spread), t ** 1.4);
           const way: Flat = [Math.cos(angle), Math.sin(angle)];
           const long = mix(row.long[0], row.long[1], k ** 0.88) * (1 + chance() * 0.05);
           const p = edgeAt(lead, t);
-          const covered = next ? Math.max(0, (mix(next.long[0], next.long[1], k) - 0.08 - row.inset) / long) * 0.72 : 0;
+          const covered = next ? Math.max(0, (mix(next.long[0], next.long[1], k) - 0.08 - row.back) / long) * 0.72 : 0;
           return feather(
-            [p[0] + way[0] * row.inset, p[1] + way[1] * row.inset],
+            [p[0] + way[0] * row.back, p[1] + way[1] * row.back],
             way,
             long,
             mix(row.wide[0], row.wide[1], k),
