@@ -1,4 +1,5 @@
 // Hair in locks, as a carver cuts it: each lock is three strands wound round each other.
+import { spline } from "../kit/spline.ts";
 import { type Beard, beardGuides } from "./beard.ts";
 import { cross, dot, type Field, type Frame, join, limb, minus, mix, outOf, type P3, plus, unit } from "./field.ts";
 
@@ -64,14 +65,7 @@ function lock(points: P3[], phase: number, thick: number, hair: Hair): Strand[] 
     const [i, u] = [Math.floor(s), s % 1];
     const g = (n: number): P3 => points[Math.max(0, Math.min(points.length - 1, n))];
     const [a, b, c, d] = [g(i - 1), g(i), g(i + 1), g(i + 2)];
-    return [0, 1, 2].map(
-      (k) =>
-        0.5 *
-        (2 * b[k] +
-          (c[k] - a[k]) * u +
-          (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * u * u +
-          (3 * b[k] - a[k] - 3 * c[k] + d[k]) * u ** 3),
-    ) as unknown as P3;
+    return [0, 1, 2].map((k) => spline(a[k], b[k], c[k], d[k], u)) as unknown as P3;
   };
   const out: Strand[] = [];
   for (const strand of [0, 1, 2]) {

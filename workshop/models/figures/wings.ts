@@ -1,5 +1,6 @@
 // Wings of single feathers, in rows from the long quills to the small coverts, the same on both faces.
 import { addVertex, bend, emptyMesh, type Mesh, merge } from "../kit/mesh.ts";
+import { spline } from "../kit/spline.ts";
 import { type Flat, feather, ROWS } from "./feathers.ts";
 import { cross, minus, mix, type P3, unit } from "./field.ts";
 
@@ -37,14 +38,7 @@ function edgeAt(points: Flat[], t: number): Flat {
   const [i, u] = [Math.floor(s), s % 1];
   const g = (n: number): Flat => points[Math.max(0, Math.min(points.length - 1, n))];
   const [a, b, c, d] = [g(i - 1), g(i), g(i + 1), g(i + 2)];
-  return [0, 1].map(
-    (k) =>
-      0.5 *
-      (2 * b[k] +
-        (c[k] - a[k]) * u +
-        (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * u * u +
-        (3 * b[k] - a[k] - 3 * c[k] + d[k]) * u ** 3),
-  ) as Flat;
+  return [0, 1].map((k) => spline(a[k], b[k], c[k], d[k], u)) as Flat;
 }
 
 /** Real normals from the triangles, for a sheet that has been laid out flat or bent. */

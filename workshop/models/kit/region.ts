@@ -2,6 +2,7 @@
 
 import type { CrossSection } from "manifold-3d";
 import Module from "manifold-3d";
+import { spline } from "./spline.ts";
 
 const wasm = await Module();
 wasm.setup();
@@ -73,12 +74,7 @@ export function curve(points: Vec[], steps = 8, closed = false): Vec[] {
     const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
     for (let s = 0; s < steps; s++) {
       const t = s / steps;
-      const on = (k: 0 | 1): number =>
-        0.5 *
-        (2 * b[k] +
-          (c[k] - a[k]) * t +
-          (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * t * t +
-          (3 * b[k] - a[k] - 3 * c[k] + d[k]) * t ** 3);
+      const on = (k: 0 | 1): number => spline(a[k], b[k], c[k], d[k], t);
       out.push([on(0), on(1)]);
     }
   }
