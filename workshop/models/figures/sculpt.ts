@@ -16,11 +16,14 @@ import { skeleton } from "./pose.ts";
 import { girdle, lining, piping } from "./trim.ts";
 import { wings } from "./wings.ts";
 
-const plain = (pos: ArrayLike<number>, nor: ArrayLike<number>, idx: ArrayLike<number>): Mesh => ({
-  pos: Array.from(pos),
-  nor: Array.from(nor),
+export type Sheet = Record<"pos" | "nor" | "idx", Iterable<number> & ArrayLike<number>>;
+
+/** A net or a cloth in the kit's form, polished all over. */
+export const plain = ({ pos, nor, idx }: Sheet): Mesh => ({
+  pos: [...pos],
+  nor: [...nor],
   tone: new Array(pos.length / 3).fill(1),
-  idx: Array.from(idx),
+  idx: [...idx],
 });
 
 const reduced = (mesh: Mesh, triangles: number): Mesh =>
@@ -52,10 +55,10 @@ export function sculpt(id: string, weave: Weave): Mesh {
   const cloth = fallen(id, weave);
   const head = bust(bones, build, FACES[face], hair);
   const hands = [hand(bones, 0, pose.left), hand(bones, 1, pose.right)];
-  const gown = plain(cloth.pos, meshNormals(cloth.pos, cloth.idx), cloth.idx);
+  const gown = plain({ ...cloth, nor: meshNormals(cloth.pos, cloth.idx) });
   const whole = merge(
-    reduced(plain(head.pos, head.nor, head.idx), 26000),
-    hands.map((h) => reduced(plain(h.pos, h.nor, h.idx), 4200)),
+    reduced(plain(head), 26000),
+    hands.map((h) => reduced(plain(h), 4200)),
     reduced(gown, 34000),
     tinted(reduced(lining(cloth), 9000), 0.8),
     piping(cloth),

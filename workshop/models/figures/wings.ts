@@ -2,7 +2,8 @@
 import { addVertex, bend, emptyMesh, type Mesh, merge } from "../kit/mesh.ts";
 import { spline } from "../kit/spline.ts";
 import { type Flat, feather, ROWS } from "./feathers.ts";
-import { cross, minus, mix, type P3, unit } from "./field.ts";
+import { mix } from "./field.ts";
+import { meshNormals } from "./nets.ts";
 
 export interface Wings {
   /** 1 stands high above the head, 0 hangs at rest */
@@ -42,20 +43,7 @@ function edgeAt(points: Flat[], t: number): Flat {
 }
 
 /** Real normals from the triangles, for a sheet that has been laid out flat or bent. */
-function shadedSheet(mesh: Mesh): Mesh {
-  const nor = new Array(mesh.pos.length).fill(0);
-  const p = (i: number): P3 => [mesh.pos[3 * i], mesh.pos[3 * i + 1], mesh.pos[3 * i + 2]];
-  for (let i = 0; i < mesh.idx.length; i += 3) {
-    const [a, b, c] = mesh.idx.slice(i, i + 3);
-    const n = cross(minus(p(b), p(a)), minus(p(c), p(a)));
-    for (const v of [a, b, c]) for (let k = 0; k < 3; k++) nor[3 * v + k] += n[k];
-  }
-  for (let i = 0; i < nor.length; i += 3) {
-    const n = unit([nor[i], nor[i + 1], nor[i + 2]]);
-    for (let k = 0; k < 3; k++) nor[i + k] = n[k];
-  }
-  return { ...mesh, nor };
-}
+const shadedSheet = (mesh: Mesh): Mesh => ({ ...mesh, nor: [...meshNormals(mesh.pos, mesh.idx)] });
 
 function wing(side: number, { raised, spread, size }: Wings, seed: number): Mesh {
   let state = seed * 9301 + 7;
