@@ -1,8 +1,8 @@
 // A headless browser that photographs models.
-import { existsSync, readFileSync } from "node:fs";
+import { readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { chromium } from "@playwright/test";
 import { build } from "esbuild";
+import { openBrowser } from "../browser.ts";
 import type { Job } from "./look-page.ts";
 import { MODELS } from "./models.ts";
 
@@ -18,11 +18,7 @@ export async function studio(width: number, height: number, background = "transp
     write: false,
     format: "iife",
   });
-  const shell = (process.env.PATH ?? "")
-    .split(":")
-    .map((p) => `${p}/chromium-headless-shell`)
-    .find(existsSync);
-  const browser = await chromium.launch({ executablePath: shell });
+  const browser = await openBrowser();
   const tab = await browser.newPage({ viewport: { width, height } });
   tab.on("pageerror", (error) => console.error(error.message));
   await tab.setContent(`<body style="margin:0;background:${background};display:flex"></body>`);

@@ -1,9 +1,8 @@
-import { execFileSync } from "node:child_process";
 import { mkdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { fileURLToPath } from "node:url";
-import { type Browser, chromium, type Page } from "@playwright/test";
 import sharp, { type Sharp } from "sharp";
+import { openBrowser } from "../../browser.ts";
 
 const site = fileURLToPath(new URL("../../../site", import.meta.url));
 
@@ -25,9 +24,6 @@ const FACES = {
   "Noto Serif Hebrew": "noto-serif-hebrew-variable",
   "Cormorant Garamond": "cormorant-garamond-400",
 };
-
-const chromiumPath = () =>
-  process.env.CHROMIUM ?? execFileSync("which", ["chromium-headless-shell"], { encoding: "utf8" }).trim();
 
 const fontStyles = () =>
   Object.entries(FACES)
@@ -66,8 +62,8 @@ async function withoutBlack(shot: Sharp) {
 
 /** A browser that sets type and draws lines; its picture is encoded for the site. */
 export async function openPress() {
-  const browser: Browser = await chromium.launch({ executablePath: chromiumPath() });
-  const page: Page = await browser.newPage();
+  const browser = await openBrowser();
+  const page = await browser.newPage();
   await page.setContent(`<style>${fontStyles()} body { margin: 0 } svg { display: block; width: 100vw; height: 100vh }</style>
     <main></main>`);
   await page.evaluate(
