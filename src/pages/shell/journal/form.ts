@@ -80,7 +80,7 @@ async function save(root: HTMLElement, close: () => void, fields: readonly HTMLI
     loadRecordsData();
   } catch (error) {
     offerAgain(button);
-    if (!button.isConnected) keepDraft(fields);
+    if (!button.closest(".is-open")) keepDraft(fields); // the dialog was closed meanwhile
     status.dataset.state = "error";
     status.textContent = (error as Error)?.message || "保存失败";
   }
