@@ -1,5 +1,6 @@
 import { kesh } from "../content.ts";
 import { $ } from "../dom.ts";
+import { kvRow } from "../markup.ts";
 import { openModal } from "../modal.ts";
 import { updateModal } from "./modal.ts";
 import { runUpdateCheck, updateStateSafe, updateStatusLine, writeStatus } from "./status.ts";
@@ -11,7 +12,7 @@ export function aboutModal(): void {
     title: "关于与版本",
     sub: `VESPERLANTIUM · Keshara v${version}`,
     body: `<h3>软件更新</h3>
-<section class="update"><dl class="kv"><div class="kv__row"><dt class="kv__k">当前版本</dt><dd>v${version}</dd></div></dl>
+<section class="update"><dl class="kv">${kvRow("当前版本", `v${version}`)}</dl>
 <p class="update-status" id="aboutUpdateStatus" role="status"></p>
 <div class="update-actions"><button class="btn btn--gold" type="button" id="aboutCheckUpdate">检查更新</button><button class="btn btn--ghost" type="button" id="aboutUpdateDetail" hidden>查看更新</button></div></section>
 ${ABOUT}`,

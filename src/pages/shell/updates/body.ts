@@ -1,6 +1,7 @@
 import type { UpdateManifest } from "../../../core/updates/records.ts";
 import { esc } from "../../../ui/esc.ts";
 import { kesh } from "../content.ts";
+import { kvRow } from "../markup.ts";
 import { updateChecker, updateStateSafe, updateStatusLine } from "./status.ts";
 
 /** The dialog's content for what is known now. */
@@ -15,9 +16,7 @@ export function updateBodyHTML(): string {
     ...(manifest?.publishedAt ? [["发布时间", publishedOn(manifest.publishedAt)]] : []),
     ["更新方式", `${bridge ? "桌面端安装" : "Web 下载"}${mandatory ? " · 重要更新" : " · 可选更新"}`],
   ];
-  return `<dl class="kv">${rows
-    .map(([key, value]) => `<div class="kv__row"><dt class="kv__k">${key}</dt><dd>${esc(value)}</dd></div>`)
-    .join("")}</dl>
+  return `<dl class="kv">${rows.map(([key, value]) => kvRow(key!, esc(value))).join("")}</dl>
 <p class="update-status" id="updateStatus" role="status">${esc(updateStatusLine(state))}</p>
 ${notesHTML(notesOf(manifest), available)}${
   !available && state.checkedAt
