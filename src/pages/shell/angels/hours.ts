@@ -2,6 +2,7 @@ import { PLANET_LABELS } from "../../../../content/chart/planets.ts";
 import type { PublicRecord } from "../../../contract/engine.ts";
 import type { HourAngelRow, PlanetaryHour } from "../../../contract/sky.ts";
 import { esc } from "../../../ui/esc.ts";
+import { clockText } from "../dates.ts";
 import { withEngineFrame } from "../engine-frame.ts";
 import { kvRow } from "../markup.ts";
 import {
@@ -11,7 +12,7 @@ import {
   type ObservationPlace,
   observeLocationForEngine,
 } from "./engine.ts";
-import { deviceClock, showStage } from "./stage.ts";
+import { showStage } from "./stage.ts";
 
 const DAY_MS = 86_400_000;
 
@@ -45,7 +46,7 @@ function hoursHTML(engine: AngelEngine, place: ObservationPlace, record: PublicR
   const current = rows.find(({ start, end }) => start.getTime() <= now.getTime() && now.getTime() < end.getTime());
   const clock = (date: Date) => fmtEngineTime(engine, date, place.timezoneOffsetMinutes || 0);
   const cycle = `${from.sunrise.getMonth() + 1}月${from.sunrise.getDate()}日 日出起`;
-  return `<div class="plate sched-now"><p class="kv__k">当前时辰 · ${esc(place.label)} · 本机时间 ${deviceClock(now)}</p>
+  return `<div class="plate sched-now"><p class="kv__k">当前时辰 · ${esc(place.label)} · 本机时间 ${clockText(now)}</p>
 ${current ? currentHTML(current, cycle, today, clock) : "<p>当前时刻未匹配到时辰段，下方仍列出完整 24 个时辰。</p>"}
 <small>${esc(sourceOf(place, record))}</small></div>
 <div class="sched-head"><h2 class="sched-head__title">十二时辰天使 · 昼 12 + 夜 12（24 条 · ${cycle}）</h2></div>

@@ -1,11 +1,12 @@
 import type { AngelTimeRange, ShemAngel } from "../../../core/angels/shem.ts";
 import { esc } from "../../../ui/esc.ts";
+import { clockText } from "../dates.ts";
 import { $, $$ } from "../dom.ts";
 import { withEngineFrame } from "../engine-frame.ts";
 import { pad2 } from "../markup.ts";
 import { showBirthCalendar, solarCalendarHTML } from "./calendar.ts";
 import type { AngelEngine } from "./engine.ts";
-import { deviceClock, showStage } from "./stage.ts";
+import { showStage } from "./stage.ts";
 
 const ANGELS = 72;
 const DEGREES = 5;
@@ -38,7 +39,7 @@ function dutyHTML(engine: AngelEngine | null, now: Date): string {
   const rows = Array.from({ length: ANGELS }, (_, index) =>
     rowHTML({ ...core.angelForLongitude(index * DEGREES), ...core.angelTimeRange(index) }, index === current.index),
   );
-  return `<div class="plate sched-now"><p class="kv__k">当前值班 · 本机时间 ${deviceClock(now)}</p>
+  return `<div class="plate sched-now"><p class="kv__k">当前值班 · 本机时间 ${clockText(now)}</p>
 <p class="sched-now__v">${angelHTML(current)} · ${esc(current.label)}</p>
 <small>每 20 分钟顺序轮值一位天使；本表 72 条 = 24 小时 × 3 段。条目与希伯来三字神名取自原站 engine/mystic-core。</small></div>
 <div class="sched-head"><h2 class="sched-head__title">72 天使值班表 · 72 条</h2><label class="field"><span class="field__label">检索</span><input class="sched-search" id="angelSearch" type="search" placeholder="检索天使名 / 编号 / 时段" autocomplete="off"></label></div>

@@ -1,6 +1,5 @@
 import { $ } from "../dom.ts";
 import { mountModuleModel } from "../hub/stages.ts";
-import { pad2 } from "../markup.ts";
 
 function angelStageHTML(word: string, note: string): string {
   return `<div class="inst-carousel"><div class="inst-stage inst-stage--angel" id="angelModelStage"><span class="inst-stage__word" aria-hidden="true">${word}</span></div></div>
@@ -20,8 +19,4 @@ export function showStage(host: HTMLElement, model: string, word: string, note: 
   const schedule = $("#hourSchedule", host)!;
   schedule.innerHTML = `<p class="plate" role="status">${waiting}</p>`;
   return schedule;
-}
-
-export function deviceClock(now: Date): string {
-  return `${pad2(now.getHours())}:${pad2(now.getMinutes())}`;
 }

@@ -1,5 +1,5 @@
+import { dayText } from "../dates.ts";
 import { $, $$ } from "../dom.ts";
-import { pad2 } from "../markup.ts";
 import { closeModal, openModal } from "../modal.ts";
 import { type ShellRecord, state } from "../state.ts";
 import { STORE, writeJSON } from "../storage.ts";
@@ -44,7 +44,7 @@ export function recordModal(kind?: string): void {
           title: title.value.trim(),
           body: $<HTMLTextAreaElement>("#recBody", root)!.value.trim(),
           tags: tagsIn($<HTMLInputElement>("#recTags", root)!.value),
-          date: [now.getFullYear(), pad2(now.getMonth() + 1), pad2(now.getDate())].join("."),
+          date: dayText(now),
         });
         writeJSON(STORE.records, state.records);
         closeModal();

@@ -1,6 +1,7 @@
 import { esc } from "../../../ui/esc.ts";
 import { kesh } from "../content.ts";
-import { pad2, pageHead } from "../markup.ts";
+import { dayText } from "../dates.ts";
+import { pageHead } from "../markup.ts";
 import { gaugeSVG } from "./gauge.ts";
 import { homeFxHTML } from "./light.ts";
 
@@ -30,6 +31,5 @@ ${pageHead({
 }
 
 function dateLine(day: Date): string {
-  const date = [day.getFullYear(), pad2(day.getMonth() + 1), pad2(day.getDate())].join(".");
-  return `${date} · 周${WEEKDAYS[day.getDay()]}`;
+  return `${dayText(day)} · 周${WEEKDAYS[day.getDay()]}`;
 }

@@ -1,4 +1,4 @@
-import { pad2 } from "../markup.ts";
+import { dayText } from "../dates.ts";
 
 /**
  * When an entry wants to be read again. A plain date is stored as its first moment in UTC; it means that day wherever
@@ -13,6 +13,5 @@ export function reviewMoment(stored: string): Date {
 /** The device's calendar day; a dash for what is no moment. */
 export function fmtDate(moment: string | Date | null): string {
   const date = new Date(moment || Number.NaN);
-  if (Number.isNaN(date.getTime())) return "—";
-  return [date.getFullYear(), pad2(date.getMonth() + 1), pad2(date.getDate())].join(".");
+  return Number.isNaN(date.getTime()) ? "—" : dayText(date);
 }

@@ -2,8 +2,8 @@ import type { UpdateChecker } from "../../../core/updates/checker.ts";
 import type { UpdateState } from "../../../core/updates/records.ts";
 import { published } from "../../../platform/publish.ts";
 import { kesh } from "../content.ts";
+import { clockText } from "../dates.ts";
 import { $, $$ } from "../dom.ts";
-import { pad2 } from "../markup.ts";
 import { toast } from "../toast.ts";
 import { applyUpdateBadges } from "./badges.ts";
 
@@ -31,9 +31,7 @@ export function updateStateSafe(): UpdateState {
 }
 
 function fmtCheckedAt(ms: number | null): string {
-  if (!ms) return "";
-  const time = new Date(ms);
-  return `${pad2(time.getHours())}:${pad2(time.getMinutes())}`;
+  return ms ? clockText(new Date(ms)) : "";
 }
 
 export function updateStatusLine(state: UpdateState = updateStateSafe()): string {
