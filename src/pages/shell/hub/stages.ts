@@ -49,7 +49,7 @@ export function mountModuleModel(
   trackModuleStage(stage);
   let retries = triesLimit || RETRIES;
   const attempt = () => {
-    if (!stage.isConnected) return;
+    if (!stage.isConnected || !MODULE_3D_STAGES.includes(stage)) return; // released while the viewer was loading
     const ready = viewer();
     if (ready) ready.mount(stage, url, options);
     else if (retries-- > 0) setTimeout(attempt, RETRY_MS);
