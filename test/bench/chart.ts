@@ -2,15 +2,15 @@ import { PLANET_KEYS } from "../../content/chart/planets.ts";
 import { calculateChart } from "../../src/core/chart/cast.ts";
 import { planetLongitude } from "../../src/core/chart/points.ts";
 import { calculateGuardianAngel } from "../../src/core/guardian/name.ts";
+import { beijing } from "../core/kit.ts";
 
 const BIRTH = Date.UTC(1990, 4, 17, 3, 20);
 const HOUR_MS = 3_600_000;
-const place = { id: "1101", label: "北京市中心", latitude: 39.9, longitude: 116.4, timezoneOffsetMinutes: 480 };
 
 export async function run(): Promise<Record<string, string>> {
   const charts = 200;
   const cast = (index: number) =>
-    calculateGuardianAngel(calculateChart(new Date(BIRTH + index * 97 * HOUR_MS), place), "", () => 0);
+    calculateGuardianAngel(calculateChart(new Date(BIRTH + index * 97 * HOUR_MS), beijing), "", () => 0);
   for (let index = 0; index < 20; index += 1) cast(index);
   const perChart = timed(() => Array.from({ length: charts }, (_, index) => cast(index))) / charts;
   const longitudes = timed(() => {

@@ -3,7 +3,7 @@ import { calculateChart } from "../../src/core/chart/cast.ts";
 import { calculateMansion } from "../../src/core/mansions/election.ts";
 import { scanAspectEvents } from "../../src/core/sky/aspect-scan.ts";
 import { readSky } from "../../src/core/sky/reading.ts";
-import { beijing } from "../core/beijing.ts";
+import { beijing } from "../core/kit.ts";
 
 const DAY_MS = 86_400_000;
 const START = Date.UTC(2026, 0, 1);

@@ -12,7 +12,7 @@ import { chartIntegrityIssue, repairRecordChart } from "../../src/core/chart/int
 import { findPrenatalLunation } from "../../src/core/chart/lunation.ts";
 import { formatPoint, planetLongitude, planetPoint, pointFromLongitude } from "../../src/core/chart/points.ts";
 import { parseBirthInstant } from "../../src/core/time/birth.ts";
-import { beijing } from "./beijing.ts";
+import { beijing } from "./kit.ts";
 
 test("longitudes are those of the date", () => {
   // Worked examples of Meeus, Astronomical Algorithms (25.b, 47.a, 33.a; dynamical time, 59 s ahead),

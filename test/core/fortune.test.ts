@@ -12,7 +12,7 @@ import { stableHash } from "../../src/core/fortune/stable.ts";
 import { dayColors, elementForSign } from "../../src/core/fortune/suggestions.ts";
 import { fortuneTexts } from "../../src/core/fortune/texts.ts";
 import { planetaryHours } from "../../src/core/sky/planetary-hours.ts";
-import { beijing } from "./beijing.ts";
+import { beijing } from "./kit.ts";
 
 const point = (longitude: number) => ({ longitude, signIndex: Math.floor(longitude / 30), degree: 0, minute: 0 });
 const lin = {

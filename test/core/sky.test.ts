@@ -15,9 +15,8 @@ import { motionState, zodiacPoint } from "../../src/core/sky/points.ts";
 import { readSky } from "../../src/core/sky/reading.ts";
 import { dayRiseSet } from "../../src/core/sky/rise-set.ts";
 import { skySnapshot } from "../../src/core/sky/snapshot.ts";
-import { beijing } from "./beijing.ts";
+import { beijing, fairbanks } from "./kit.ts";
 
-const fairbanks = { latitude: 64.8378, longitude: -147.7164, timezoneOffsetMinutes: -480 };
 const tromso = { latitude: 69.65, longitude: 18.96, timezoneOffsetMinutes: 120 };
 
 const minutesApart = (a: Date, b: string) => Math.abs(Number(a) - Date.parse(b)) / 60_000;

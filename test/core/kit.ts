@@ -12,3 +12,6 @@ export const beijing: LocationRecord = {
   provinceCode: "11",
   cityCode: "1101",
 };
+
+/** So far north that in summer the Sun sets after midnight. */
+export const fairbanks = { latitude: 64.8378, longitude: -147.7164, timezoneOffsetMinutes: -480 };
