@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import type { Page } from "@playwright/test";
-import { expect, test } from "./kit.ts";
+import { expect, INSIDE, test } from "./kit.ts";
 
 const PAGES = ["/", "/engine/index.html", "/no-such-page"];
 const axe = readFileSync(createRequire(import.meta.url).resolve("axe-core/axe.min.js"), "utf8");
@@ -17,7 +17,7 @@ for (const width of [1280, 360]) {
   }
 
   test(`every tab and the dialogs of its frame at ${width} px: accessible, nothing overflows`, async ({ visit }) => {
-    const page = await visit("/", { size, session: { "kesh.session.v1": { at: 1 } } });
+    const page = await visit("/", { size, session: INSIDE });
     await expect(page.locator("#unlock")).not.toHaveClass(/is-active/);
     for (const tab of await page.locator(".nav__item").all()) {
       await tab.click();

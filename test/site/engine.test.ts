@@ -2,26 +2,17 @@ import type { Page } from "@playwright/test";
 import type { chartOperations } from "../../src/pages/engine/chart/operations.ts";
 import type { Engine } from "../../src/pages/engine/interface/engine.ts";
 import type { placeOperations } from "../../src/pages/engine/places/operations.ts";
-import { expect, test } from "./kit.ts";
+import { expect, PROFILES, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;
 type Operations = typeof chartOperations & typeof placeOperations;
 
-const PROFILES = "vesperlantium-profiles-v1";
 const CURRENT = "vesperlantium-current-profile-v1";
 const lin = { name: "林听澜", birthDate: "2000-01-24", birthTime: "04:40", cityId: "3301" };
 
 const calculate = (page: Page, changes: Partial<typeof lin> = {}) =>
   page.evaluate((input) => VPL_ENGINE.calculateProfile(input), { ...lin, ...changes });
 const savedNames = (page: Page) => page.evaluate(() => VPL_ENGINE.savedProfiles().map(({ name }) => name));
-const entry = (id: string, changes: object = {}) => ({
-  ...lin,
-  id: `profile-${id.padEnd(8, "0")}`,
-  observationCityId: "3301",
-  vocalizedName: "KATIEL",
-  savedAt: 1_700_000_000_000,
-  ...changes,
-});
 
 /** Goes past the cover into a panel, with the keyboard. */
 async function enter(page: Page, panel: string) {
@@ -98,7 +89,7 @@ test("two tabs neither erase each other's people nor bring cleared ones back", a
 
 test("the same person stays one profile, whatever is typed around the name", async ({ visit }) => {
   const page = await visit("/engine/?engine=1", {
-    storage: { [PROFILES]: { version: 1, profiles: [entry("a", { name: "Anna", observationCityId: "1101" })] } },
+    storage: saved(person("a", { name: "Anna", observationCityId: "1101" })),
   });
   const again = await calculate(page, { name: " ANNA " });
   expect([again.id, again.guardianAngel?.vocalizedName, again.user.name]).toEqual([
@@ -112,7 +103,7 @@ test("the same person stays one profile, whatever is typed around the name", asy
 });
 
 test("when storage refuses, nothing claims to be saved or cleared", async ({ visit }) => {
-  const page = await visit("/engine/", { storage: { [PROFILES]: { version: 1, profiles: [entry("a")] } } });
+  const page = await visit("/engine/", { storage: saved(person("a")) });
   page.on("dialog", (dialog) => dialog.accept());
   await page.evaluate(() => {
     Storage.prototype.setItem = Storage.prototype.removeItem = () => {
@@ -146,9 +137,9 @@ for (const [what, text] of NONSENSE) {
 }
 
 test("the chosen person stays chosen while they can't be shown", async ({ visit }) => {
-  const waiting = entry("b", { name: "远方", cityId: "intl:XX:a2:1" });
+  const waiting = person("b", { name: "远方", cityId: "intl:XX:a2:1" });
   const page = await visit("/engine/", {
-    storage: { [PROFILES]: { version: 1, profiles: [waiting, entry("a")] }, [CURRENT]: waiting.id },
+    storage: { ...saved(waiting, person("a")), [CURRENT]: waiting.id },
   });
   await expect.poll(() => page.evaluate(() => VPL_ENGINE.currentProfile()?.user.name)).toBe("林听澜");
   await enter(page, "目录");
@@ -156,9 +147,9 @@ test("the chosen person stays chosen while they can't be shown", async ({ visit 
 });
 
 test("a person born abroad comes back once the foreign places load again", async ({ page, visit }) => {
-  const abroad = entry("b", { name: "远方", cityId: "intl:US:a2:fips:01003" });
+  const abroad = person("b", { name: "远方", cityId: "intl:US:a2:fips:01003" });
   await visit("/engine/", {
-    storage: { [PROFILES]: { version: 1, profiles: [abroad, entry("a")] } },
+    storage: saved(abroad, person("a")),
     routes: { "**/foreign-locations.js*": null },
   });
   await expect(page.locator("#formStatus")).toHaveText("已从本机恢复 1 份档案 · 外国地点库载入失败，请检查网络后重试");
@@ -180,14 +171,9 @@ test("a door leads in and back, and its section's fold comes along", async ({ vi
 
 test("the hidden engine answers at once and fetches scripts only", async ({ visit }) => {
   const page = await visit("/engine/?engine=1", {
-    storage: {
-      [PROFILES]: {
-        version: 1,
-        profiles: Array.from({ length: 20 }, (_, n) =>
-          entry(`n${n}x`, { name: `人${n}`, birthDate: `${1960 + n}-05-01` }),
-        ),
-      },
-    },
+    storage: saved(
+      ...Array.from({ length: 20 }, (_, n) => person(`n${n}x`, { name: `人${n}`, birthDate: `${1960 + n}-05-01` })),
+    ),
   });
   const report = await page.evaluate(async () => {
     const ready = performance.now();

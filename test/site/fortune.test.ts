@@ -2,27 +2,12 @@ import type { Page } from "@playwright/test";
 import type { AppContext } from "../../src/contract/engine.ts";
 import type { DailyDigest } from "../../src/contract/fortune.ts";
 import type { Engine } from "../../src/pages/engine/interface/engine.ts";
-import { expect, test } from "./kit.ts";
+import { expect, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;
 declare const VesperAppContext: AppContext;
 
-const born = (id: string, name: string, birthDate: string) => ({
-  id: `profile-${id}`,
-  name,
-  birthDate,
-  birthTime: "04:40",
-  cityId: "3301",
-  observationCityId: "3301",
-  vocalizedName: "KATIEL",
-  savedAt: 1,
-});
-const storage = {
-  "vesperlantium-profiles-v1": {
-    version: 1,
-    profiles: [born("00000001", "林听澜", "2000-01-24"), born("00000002", "<i>周</i>", "1996-08-05")],
-  },
-};
+const storage = saved(person("00000001"), person("00000002", { name: "<i>周</i>", birthDate: "1996-08-05" }));
 const EVENING = "2026-12-25T20:00:00+08:00";
 const daily = (page: Page) => page.evaluate(() => VPL_ENGINE.daily());
 

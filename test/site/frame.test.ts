@@ -1,5 +1,5 @@
 import type { Page, Route } from "@playwright/test";
-import { expect, test } from "./kit.ts";
+import { expect, person, saved, test } from "./kit.ts";
 
 const LAST_PANEL = "vesperlantium-last-panel-v1";
 const AUDIO = "vesperlantium-audio-enabled-v1";
@@ -35,10 +35,8 @@ for (const [stored, opened] of [
 
 test("a visit is counted without a word about the person, until the page is first left", async ({ visit }) => {
   const { events, routes, names } = countVisits();
-  const profile = { id: "profile-00000001", name: "林听澜", birthDate: "2000-01-24", birthTime: "04:40" };
-  const place = { cityId: "3301", observationCityId: "3301", vocalizedName: "KATIEL", savedAt: 1 };
   const storage = {
-    "vesperlantium-profiles-v1": { version: 1, profiles: [{ ...profile, ...place }] },
+    ...saved(person("00000001")),
     "vesperlantium-telemetry-client-v1": `vps1_${"x".repeat(43)}`,
   };
   const page = await visit("/engine/", { at: "2026-12-25T20:00:00+08:00", storage, routes });

@@ -1,27 +1,11 @@
 import type { Page } from "@playwright/test";
 import type { DailyDigest } from "../../src/contract/fortune.ts";
-import { expect, test } from "./kit.ts";
+import { expect, INSIDE, person, saved, test } from "./kit.ts";
 
-const INSIDE = { "kesh.session.v1": { at: 1 } };
-const born = (id: string, name: string, birthDate: string, birthTime: string) => ({
-  id: `profile-${id}`,
-  name,
-  birthDate,
-  birthTime,
-  cityId: "3301",
-  observationCityId: "3301",
-  vocalizedName: "KATIEL",
-  savedAt: 1,
-});
-const PEOPLE = {
-  "vesperlantium-profiles-v1": {
-    version: 1,
-    profiles: [
-      { ...born("00000001", "林听澜", "2000-01-24", "04:40"), savedAt: 2 },
-      born("00000002", "周慕言", "1996-08-05", "11:20"),
-    ],
-  },
-};
+const PEOPLE = saved(
+  person("00000001", { savedAt: 2 }),
+  person("00000002", { name: "周慕言", birthDate: "1996-08-05", birthTime: "11:20" }),
+);
 
 test("the day is the person's own, and the same in the morning and in the evening", async ({ visit }) => {
   const page = await visit("/", { at: "2025-08-01T08:00:00+08:00", session: INSIDE, storage: PEOPLE });

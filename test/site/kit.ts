@@ -61,4 +61,28 @@ async function seed(page: Page, storage: Record<string, unknown>, session: Recor
   );
 }
 
+/** The tab of somebody who has come through the shell's gate. */
+export const INSIDE = { "kesh.session.v1": { at: 1 } };
+
+export const PHONE = { width: 360, height: 780 };
+
+/** Where the engine keeps the saved people. */
+export const PROFILES = "vesperlantium-profiles-v1";
+
+/** Storage in which these people are saved. */
+export const saved = (...profiles: object[]) => ({ [PROFILES]: { version: 1, profiles } });
+
+/** 林听澜 as the engine saves her, or somebody else by what differs. */
+export const person = (id: string, changes: object = {}) => ({
+  id: `profile-${id.padEnd(8, "0")}`,
+  name: "林听澜",
+  birthDate: "2000-01-24",
+  birthTime: "04:40",
+  cityId: "3301",
+  observationCityId: "3301",
+  vocalizedName: "KATIEL",
+  savedAt: 1,
+  ...changes,
+});
+
 export { expect };

@@ -1,20 +1,10 @@
 import type { Page } from "@playwright/test";
 import type { Engine } from "../../src/pages/engine/interface/engine.ts";
-import { expect, test } from "./kit.ts";
+import { expect, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;
 
-const lin = {
-  id: "profile-a0000000",
-  name: "林听澜",
-  birthDate: "2000-01-24",
-  birthTime: "04:40",
-  cityId: "3301",
-  observationCityId: "3301",
-  vocalizedName: "KATIEL",
-  savedAt: 1_700_000_000_000,
-};
-const storage = { "vesperlantium-profiles-v1": { version: 1, profiles: [lin] } };
+const storage = saved(person("a"));
 const PSALMS = "**/engine/assets/psalms-zh-cuv.json*";
 
 /** Enters the page, turns to a panel and unfolds the section that holds an element. */

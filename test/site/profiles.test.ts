@@ -1,19 +1,12 @@
 import type { Page } from "@playwright/test";
 import { buildProfileLocationTree, profileLocationChain } from "../../src/pages/shell/profiles/places.ts";
-import { expect, test } from "./kit.ts";
+import { expect, INSIDE, PHONE, person, saved, test } from "./kit.ts";
 
-const PHONE = { width: 360, height: 780 };
-const INSIDE = { "kesh.session.v1": { at: 1 } };
-
-const person = (id: string, name: string, cityId: string, savedAt: number) => ({
-  ...{ id: `profile-${id}`, name, birthDate: "2000-01-24", birthTime: "04:40" },
-  ...{ cityId, observationCityId: cityId, vocalizedName: "", savedAt },
-});
 const TWO_PEOPLE = {
-  "vesperlantium-profiles-v1": {
-    version: 1,
-    profiles: [person("hangzhou-1", "林听澜", "3301", 1.7e12), person("urumqi-001", "阿依", "6501", 1.6e12)],
-  },
+  ...saved(
+    person("hangzhou-1", { savedAt: 2, vocalizedName: "" }),
+    person("urumqi-001", { name: "阿依", cityId: "6501", observationCityId: "6501", vocalizedName: "" }),
+  ),
   "vesperlantium-current-profile-v1": "profile-hangzhou-1",
   "kesh.profile.v1": { name: "林听澜", birth: "2000-01-24 04:40", place: "浙江省 · 杭州市中心" },
 };
@@ -144,7 +137,7 @@ test("a late save closes only its own dialog, and says when nothing could be sto
   await page.getByLabel("问题说明").fill("写到一半");
   await answer();
   await expect(page.getByText("浏览器不允许保存，这份档案尚未存好，请先备份再关闭")).toBeVisible();
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(500); // a dialog that closes fades first
   await expect(page.getByLabel("问题说明")).toHaveValue("写到一半");
 });
 

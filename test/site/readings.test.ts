@@ -3,24 +3,13 @@ import type { Engine } from "../../src/pages/engine/interface/engine.ts";
 import type { profileOperations } from "../../src/pages/engine/profiles/operations.ts";
 import type { readingOperations } from "../../src/pages/engine/readings/operations.ts";
 import type { pageOperations } from "../../src/pages/engine/start/operations.ts";
-import { expect, test } from "./kit.ts";
+import { expect, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;
 
-const born = (id: string, name: string, birthDate: string, birthTime: string, savedAt: number) => ({
-  id: `profile-${id}`,
-  name,
-  birthDate,
-  birthTime,
-  cityId: "3301",
-  observationCityId: "3301",
-  vocalizedName: "KATIEL",
-  savedAt,
-});
-const gu = born("00000003", "顾南音", "1989-11-12", "21:05", 3);
-const zhou = born("00000002", "<i>周</i>", "1996-08-05", "11:20", 2);
-const lin = born("00000001", "林听澜", "2000-01-24", "04:40", 1);
-const saved = (...profiles: object[]) => ({ "vesperlantium-profiles-v1": { version: 1, profiles } });
+const gu = person("00000003", { name: "顾南音", birthDate: "1989-11-12", birthTime: "21:05", savedAt: 3 });
+const zhou = person("00000002", { name: "<i>周</i>", birthDate: "1996-08-05", birthTime: "11:20", savedAt: 2 });
+const lin = person("00000001");
 
 async function openFold(page: Page, title: string) {
   await page.locator(".feature-fold > summary", { hasText: title }).click();

@@ -1,9 +1,6 @@
 import type { Page } from "@playwright/test";
 import { RITUAL_FRAME_CSS, RITUAL_FRAME_JS } from "../../src/pages/shell/rituals/frame-style.ts";
-import { expect, test } from "./kit.ts";
-
-const PHONE = { width: 360, height: 780 };
-const INSIDE = { "kesh.session.v1": { at: 1 } };
+import { expect, INSIDE, PHONE, test } from "./kit.ts";
 
 async function openModule(page: Page, id: string) {
   await page.locator('.nav__item[data-tab="hub"]').click();

@@ -1,8 +1,6 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./kit.ts";
+import { expect, INSIDE, PHONE, saved, test } from "./kit.ts";
 
-const PHONE = { width: 360, height: 780 };
-const INSIDE = { "kesh.session.v1": { at: 1 } };
 const heading = (page: Page, name: string) => page.getByRole("heading", { level: 1, name });
 
 /** Puts controls into the page as a view would, and returns the page. */
@@ -152,7 +150,7 @@ test("the day's message and the current profile lie over the shell's structure",
   const page = await visit("/", {
     at: "2026-01-01T08:01:00+08:00",
     storage: {
-      "vesperlantium-profiles-v1": { version: 1, profiles },
+      ...saved(...profiles),
       "vesperlantium-current-profile-v1": profiles[1]!.id,
     },
   });
