@@ -1,23 +1,10 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./kit.ts";
+import { expect, INSIDE, person, saved, test } from "./kit.ts";
 
-const INSIDE = { "kesh.session.v1": { at: 1 } };
-const born = (id: string, name: string, cityId: string, savedAt: number) => ({
-  id: `profile-${id}`,
-  name,
-  birthDate: "2000-01-24",
-  birthTime: "04:40",
-  cityId,
-  observationCityId: cityId,
-  vocalizedName: "KATIEL",
-  savedAt,
-});
-const PEOPLE = {
-  "vesperlantium-profiles-v1": {
-    version: 1,
-    profiles: [born("00000001", "林听澜", "3301", 2), born("00000002", "<i>周</i>", "1101", 1)],
-  },
-};
+const PEOPLE = saved(
+  person("00000001", { savedAt: 2 }),
+  person("00000002", { name: "<i>周</i>", cityId: "1101", observationCityId: "1101" }),
+);
 
 // The golden models have tests of their own; without a graphics card they take the time of everything else.
 test.beforeEach(({ page }) => page.route("**/book3d.mjs*", (route) => route.abort()));
@@ -129,9 +116,10 @@ test("switching the person in the archive takes the birth place along", async ({
   const page = await visit("/", { session: INSIDE, storage: PEOPLE });
   const content = await openModule(page, "灵性探究", "已保存档案");
   await expect(content.locator(".archive-card").first()).toContainText("当前档案");
+  const reloaded = page.waitForEvent("load");
   await page.getByRole("button", { name: "切换到 <i>周</i>" }).click();
   await expect(page.getByText("已切换档案")).toBeVisible();
-  await page.waitForEvent("load");
+  await reloaded;
   await page.getByRole("button", { name: "我的", exact: true }).click();
   await expect(page.locator("#page")).toContainText("<i>周</i>");
   await expect(page.locator("#page")).toContainText("北京市");

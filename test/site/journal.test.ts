@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { PracticeEntrySummary } from "../../src/contract/journal.ts";
-import { expect, test } from "./kit.ts";
+import { expect, INSIDE, test } from "./kit.ts";
 
 const NOW = "2026-03-05T20:00:00-05:00";
 const entry: PracticeEntrySummary = {
@@ -29,7 +29,7 @@ test.describe("west of Greenwich", () => {
   test.use({ timezoneId: "America/New_York" });
 
   test("a review is due on the day that was picked", async ({ visit }) => {
-    const page = await visit("/", { session: { "kesh.session.v1": { at: 1 } }, at: NOW });
+    const page = await visit("/", { session: INSIDE, at: NOW });
     await journalOf(page, [
       { ...entry, reviewAt: "2026-03-05T00:00:00.000Z" },
       { ...entry, id: "2", createdAt: "2026-02-27T00:59:59.000Z", reviewAt: "2026-03-06T00:00:00.000Z" },
@@ -44,7 +44,7 @@ test.describe("west of Greenwich", () => {
 });
 
 test("an entry that is saved late leaves the dialog that was opened since", async ({ visit }) => {
-  const page = await visit("/", { session: { "kesh.session.v1": { at: 1 } } });
+  const page = await visit("/", { session: INSIDE });
   await journalOf(page, []);
   await expect(page.locator("#recordsList")).toContainText("尚无实践日志");
   const add = page.getByRole("button", { name: "新增日志" });
@@ -57,11 +57,12 @@ test("an entry that is saved late leaves the dialog that was opened since", asyn
   await page.getByLabel("标题").fill("第二篇");
   await page.evaluate(() => (window as unknown as { finishSaving: () => void }).finishSaving());
   await expect(page.getByText("实践日志已保存")).toBeVisible();
+  await page.waitForTimeout(500); // a dialog that closes fades first
   await expect(page.getByLabel("标题")).toHaveValue("第二篇");
 });
 
 test("what was written survives a dialog that closes by a slip, until it is cancelled", async ({ visit }) => {
-  const page = await visit("/", { session: { "kesh.session.v1": { at: 1 } } });
+  const page = await visit("/", { session: INSIDE });
   await journalOf(page, []);
   const add = page.getByRole("button", { name: "新增日志" });
   const text = page.getByLabel("观察 / 解释 / 过程");

@@ -90,10 +90,12 @@ test("after a lost context the model stands there as before", async ({ visit }) 
   const before = await light();
   expect(before).toBeGreaterThan(10_000);
   const torn = await viewer.evaluate(async (v) => {
-    const restored = new Promise((done) => v.canvas.addEventListener("webglcontextrestored", done));
+    const told = (event: string) => new Promise((done) => v.canvas.addEventListener(event, done, { once: true }));
+    const [lost, restored] = [told("webglcontextlost"), told("webglcontextrestored")];
     v.renderer.forceContextLoss();
-    await new Promise((done) => setTimeout(done, 50));
+    await lost;
     const torn = getComputedStyle(v.canvas).visibility;
+    await new Promise((done) => setTimeout(done)); // a context can't come back while it is still being reported lost
     v.renderer.forceContextRestore();
     await restored;
     return torn;
