@@ -2,7 +2,7 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { fileURLToPath } from "node:url";
-import { GOLD, glb, simplified, welded } from "./kit/glb.ts";
+import { glb, simplified, welded } from "./kit/glb.ts";
 import { type Mesh, merge, move, scale } from "./kit/mesh.ts";
 import { MODELS } from "./models.ts";
 
@@ -42,7 +42,7 @@ for (const name of wanted.length ? wanted : Object.keys(MODELS)) {
     let bytes: Uint8Array;
     for (;;) {
       mesh = share < 1 ? simplified(whole, share, share < 0.1 ? 0.05 : 0.02) : whole;
-      bytes = await glb(name, mesh, GOLD);
+      bytes = await glb(name, mesh);
       if (bytes.length < limit) break;
       share *= Math.min(0.92, (limit / bytes.length) * 0.97);
       if (share < 0.01) throw new Error(`${name} does not fit ${limit} bytes`);

@@ -67,8 +67,7 @@ execFileSync("ffmpeg", [
   ...["-f", "f32le", "-ar", String(RATE), "-ac", "2", "-i", raw],
   ...["-c:a", "aac", "-b:a", "96k", "-movflags", "+faststart", "-map_metadata", "-1", "-fflags", "+bitexact", target],
 ]);
-if (process.argv.includes("--keep")) console.log(raw);
-else rmSync(folder, { recursive: true });
+rmSync(folder, { recursive: true });
 console.log(
   `${target.slice(target.indexOf("/site"))} ${(LENGTH / RATE).toFixed(1)} s, ${Math.round(statSync(target).size / 1024)} kB`,
 );

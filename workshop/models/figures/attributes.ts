@@ -50,7 +50,7 @@ export function scroll(at: P3, width: number, height: number): Mesh {
   return reduced(merge(waved, roller(1), roller(-1)), 0.1, at);
 }
 
-/** An hourglass standing at a point: two bulbs between turned plates, held by four posts; the sand has half run down. */
+/** An hourglass standing at a point: two bulbs between turned plates, held by four posts. */
 export function hourglass(at: P3, height: number): Mesh {
   const disk = lathe(
     drawn(

@@ -150,7 +150,6 @@ export function make(): Mesh {
       return bead(0.11, [Math.sin(a) * r * 1.15, 0.98 + 0.03 * Math.sin(i * 7), Math.cos(a) * r * 1.15], 0.75, 8);
     }),
   );
-  const top: [number, number, number] = [0, 3.86, 0];
   const arm = merge(
     taper(
       [
@@ -180,7 +179,7 @@ export function make(): Mesh {
     { sides: 40 },
   );
   const ring = new TorusGeometry(0.17, 0.032, 10, 36);
-  ring.translate(top[0], top[1] + 0.2, 0);
+  ring.translate(0, 4.06, 0);
   return merge(
     lathe(foot, { sides: 72 }),
     ropeRing(0.51, 0.025, 48, 0.03),

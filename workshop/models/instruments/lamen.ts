@@ -128,9 +128,8 @@ export function make(): Mesh {
   const link = new TorusGeometry(0.15, 0.03, 10, 28);
   link.rotateY(Math.PI / 2);
   link.translate(0, 2.3, 0);
-  const left = [0.12, 2.43, 0] as const;
   const chains = [1, -1].map((s) =>
-    merge(chain([s * left[0], left[1], 0], [s * 0.62, 2.86, 0], 0.19, 0.022), bead(0.05, [s * 0.64, 2.88, 0])),
+    merge(chain([s * 0.12, 2.43, 0], [s * 0.62, 2.86, 0], 0.19, 0.022), bead(0.05, [s * 0.64, 2.88, 0])),
   );
   const ribbon = wire(
     [

@@ -252,10 +252,8 @@ export function make(): Mesh {
       { steps: 24, sides: 10 },
     ),
   );
-  const lip = join(
-    box(-WIDTH / 2 + 0.1, -DEPTH / 2 + 0.1, WIDTH / 2 - 0.1, DEPTH / 2 - 0.1).subtract(
-      box(-WIDTH / 2 + 0.13, -DEPTH / 2 + 0.13, WIDTH / 2 - 0.13, DEPTH / 2 - 0.13),
-    ),
+  const lip = box(-WIDTH / 2 + 0.1, -DEPTH / 2 + 0.1, WIDTH / 2 - 0.1, DEPTH / 2 - 0.1).subtract(
+    box(-WIDTH / 2 + 0.13, -DEPTH / 2 + 0.13, WIDTH / 2 - 0.13, DEPTH / 2 - 0.13),
   );
   const y = TOP + 0.045;
   return merge(

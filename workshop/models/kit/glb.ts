@@ -1,4 +1,4 @@
-// Writes a model as a compressed GLB, and a lighter one for phones.
+// Makes a model's mesh lighter, and packs it as a compressed GLB.
 import { Document, Logger, NodeIO } from "@gltf-transform/core";
 import { ALL_EXTENSIONS } from "@gltf-transform/extensions";
 import { meshopt, weld } from "@gltf-transform/functions";
@@ -73,27 +73,17 @@ function packed(mesh: Mesh): Mesh {
   return out;
 }
 
-export interface Surface {
-  name: string;
-  /** linear colour */
-  color: [number, number, number, number];
-  roughness: number;
-  metal: number;
-}
-
-export const GOLD: Surface = { name: "Gold", color: [0.83, 0.58, 0.22, 1], roughness: 0.58, metal: 1 };
-
-export async function glb(name: string, mesh: Mesh, surface = GOLD): Promise<Uint8Array> {
+export async function glb(name: string, mesh: Mesh): Promise<Uint8Array> {
   const { pos, nor, tone, idx } = packed(mesh);
   const document = new Document().setLogger(new Logger(Logger.Verbosity.ERROR));
   const buffer = document.createBuffer();
   const accessor = (type: "VEC3" | "SCALAR", values: Float32Array | Uint32Array | Uint8Array, normalized = false) =>
     document.createAccessor().setType(type).setArray(values).setNormalized(normalized).setBuffer(buffer);
   const material = document
-    .createMaterial(surface.name)
-    .setBaseColorFactor(surface.color)
-    .setRoughnessFactor(surface.roughness)
-    .setMetallicFactor(surface.metal);
+    .createMaterial("Gold")
+    .setBaseColorFactor([0.83, 0.58, 0.22, 1])
+    .setRoughnessFactor(0.58)
+    .setMetallicFactor(1);
   const colors = new Uint8Array(
     tone.flatMap((t) => patina(t).map((v) => Math.round(Math.min(1, Math.max(0, v)) * 255))),
   );

@@ -27,15 +27,14 @@ interface Lettering {
   size: number;
   /** Extra room after each letter, in parts of the size. */
   spread?: number;
-  attributes?: string;
 }
 
-const glyph = (letter: string, [x, y]: Point, turn: number, { face = "capitals", size, attributes = "" }: Lettering) =>
-  `<text class="${face}" font-size="${size}" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)})" ${attributes}>${letter}</text>`;
+const glyph = (letter: string, [x, y]: Point, turn: number, { face = "capitals", size }: Lettering) =>
+  `<text class="${face}" font-size="${size}" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)})">${letter}</text>`;
 
 /** Words on one line, centred; Hebrew runs from the right. */
 export const words = (text: string, [x, y]: Point, style: Lettering & { turn?: number }) =>
-  `<text class="${style.face ?? "capitals"}" font-size="${style.size}" letter-spacing="${(style.spread ?? 0) * style.size}" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${style.turn ?? 0})" ${style.attributes ?? ""}>${text}</text>`;
+  `<text class="${style.face ?? "capitals"}" font-size="${style.size}" letter-spacing="${(style.spread ?? 0) * style.size}" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${style.turn ?? 0})">${text}</text>`;
 
 interface OnRing extends Lettering {
   /** The angle at which the middle of the text stands, or its beginning with `start`. */

@@ -14,5 +14,5 @@ const SIGNS: Record<PlanetKey, string> = {
 };
 
 /** A planet's sign in the line weight of the drawing it stands in, however large it is. */
-export const planetSign = (planet: PlanetKey, [x, y]: Point, size: number, turn = 0, attributes = "") =>
-  `<path d="${SIGNS[planet]}" vector-effect="non-scaling-stroke" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${size / 24})" ${attributes}/>`;
+export const planetSign = (planet: PlanetKey, [x, y]: Point, size: number) =>
+  `<path d="${SIGNS[planet]}" vector-effect="non-scaling-stroke" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) scale(${size / 24})"/>`;

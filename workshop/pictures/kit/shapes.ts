@@ -15,8 +15,7 @@ export const ring = (n: number, centre: Point, radius: number, from = 0): Point[
 export const through = (points: readonly Point[], closed = false) =>
   `M${points.map((p) => p.map(round).join(" ")).join("L")}${closed ? "Z" : ""}`;
 
-export const line = (points: readonly Point[], attributes = "", closed = false) =>
-  `<path d="${through(points, closed)}" ${attributes}/>`;
+export const line = (points: readonly Point[]) => `<path d="${through(points)}"/>`;
 
 export const circle = ([cx, cy]: Point, r: number, attributes = "") =>
   `<circle cx="${round(cx)}" cy="${round(cy)}" r="${round(r)}" ${attributes}/>`;
@@ -46,11 +45,11 @@ export const ticks = (n: number, centre: Point, inner: number, outer: number, fr
   }).join("");
 
 /** A small cross with widening ends, as engravers set between words. */
-export function crosslet([x, y]: Point, size: number, turn = 0, attributes = 'class="solid"'): string {
+export function crosslet([x, y]: Point, size: number, turn = 0): string {
   const [a, b] = [size / 2, size / 7];
   const arm = `M0 0L${-b} ${-a}Q0 ${-a * 0.82} ${b} ${-a}Z`;
   const arms = [0, 90, 180, 270].map((t) => `<path transform="rotate(${t})" d="${arm}"/>`).join("");
-  return `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)})" ${attributes}>${arms}</g>`;
+  return `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)})" class="solid">${arms}</g>`;
 }
 
 /** A smooth line through the points. */
