@@ -3,7 +3,7 @@ import { tagged } from "../../../contract/builds.ts";
 
 /** The chant loads only when the page is opened to be seen: start-up asks for it then. */
 export function ambientAudio(source: string): string {
-  return `<audio id="ambientAudio" loop preload="none"${source && ` src="${source}"`}></audio>`;
+  return `<audio id="ambientAudio" loop preload="none" src="${source}"></audio>`;
 }
 
 const seal = `.${tagged("/engine/assets/images/cover-seal-gold.webp").slice("/engine".length)}`;
