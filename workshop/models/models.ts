@@ -39,11 +39,11 @@ for (const id of ["72-angels", "hour-angels"])
   MODELS[id] = {
     folder: "practice-portals",
     make: async () => {
-      const [{ sculpt }, { DRAFT, FINE }] = await Promise.all([
-        import("./figures/sculpt.ts"),
-        import("./figures/drape.ts"),
+      const [{ statue }, { CHARACTERS }] = await Promise.all([
+        import("./figures/statue.ts"),
+        import("./figures/characters.ts"),
       ]);
-      return sculpt(id, process.env.DRAFT ? DRAFT : FINE);
+      return process.env.DRAFT ? statue(CHARACTERS[id], [200], 8) : statue(CHARACTERS[id]);
     },
     limit: 1_300_000,
     mobileLimit: 500_000,

@@ -1,82 +1,105 @@
-// Who the figures are.
-import type { Mesh } from "../kit/mesh.ts";
+// Who the statues are.
 import { hourglass, scroll } from "./attributes.ts";
-import type { Build } from "./body.ts";
-import { between, type P3 } from "./field.ts";
-import type { Hair } from "./hair.ts";
+import { between } from "./field.ts";
 import { dial, rays72 } from "./nimbus.ts";
+import { PEOPLE } from "./people.ts";
 import { plinth } from "./plinth.ts";
-import type { Pose, Skeleton } from "./pose.ts";
-import type { Wings } from "./wings.ts";
-
-export interface Character {
-  pose: Pose;
-  build: Build;
-  /** a name in FACES */
-  face: string;
-  hair: Hair;
-  wings?: Wings;
-  /** `held` are the places in the left and the right hand */
-  carries: (bones: Skeleton, held: P3[]) => Mesh[];
-}
-
-const YOUTH: Build = { shoulders: 1, breast: 0.8, hips: 1 };
+import { contrapposto, POSES } from "./pose.ts";
+import { type Character, headOf } from "./statue.ts";
+import { book, spear } from "./things.ts";
 
 export const CHARACTERS: Record<string, Character> = {
   /** reads out the seventy-two names from an open scroll */
   "72-angels": {
-    pose: {
-      head: { bow: 13, turn: -8, tilt: 3 },
-      left: {
-        wrist: [0.225, 1.12, 0.24],
-        elbow: [0.4, -1, -0.6],
-        fingers: [-0.12, 0, 1],
-        back: [1, 0, 0.12],
-        grip: "rod",
-      },
-      right: {
-        wrist: [-0.225, 1.12, 0.24],
-        elbow: [-0.4, -1, -0.6],
-        fingers: [0.12, 0, 1],
-        back: [-1, 0, 0.12],
-        grip: "rod",
-      },
-      relaxed: 1,
-    },
-    build: YOUTH,
-    face: "serene",
-    hair: { length: 0.2, wave: 0.007, waves: 7, twist: 1.5, curl: 0, volume: 0.009 },
+    person: PEOPLE.angel,
+    pose: POSES.reading,
+    hair: [["long", { length: 0.3 }]],
     wings: { raised: 1, spread: 1, size: 1.08 },
-    carries: ({ head }, [left, right]) => [
+    gown: { close: "L" },
+    carries: ([left, right], figure) => [
       scroll(between(left, right, 0.5), left[0] - right[0], 0.36),
-      rays72(head),
+      rays72(headOf(figure)),
       plinth("LXXII · ANGELI"),
     ],
   },
   /** carries the hourglass in one hand and blesses the hour with the other */
   "hour-angels": {
+    person: PEOPLE.youth,
     pose: {
-      head: { bow: 16, turn: 10, tilt: -4 },
-      left: {
-        wrist: [0.13, 1.09, 0.25],
-        elbow: [1, -1, -0.3],
-        fingers: [-0.9, 0.06, 0.42],
-        back: [0.05, -1, 0.1],
-        grip: "cradle",
+      ...POSES.blessing,
+      arms: {
+        left: {
+          wrist: [0.13, 1.09, 0.25],
+          elbow: [1, -1, -0.3],
+          fingers: [-0.9, 0.06, 0.42],
+          back: [0.05, -1, 0.1],
+          grip: "cradle",
+        },
+        right: POSES.blessing.arms.right,
       },
-      right: {
-        wrist: [-0.25, 1.46, 0.17],
-        elbow: [-0.6, -1, 0.1],
-        fingers: [0.16, 1, 0.1],
-        back: [-0.25, 0.1, -1],
-        grip: "blessing",
-      },
-      relaxed: -1,
     },
-    build: YOUTH,
-    face: "youth",
-    hair: { length: -0.02, wave: 0.008, waves: 6, twist: 2, curl: 0.35, volume: 0.013 },
+    hair: [["short"]],
     wings: { raised: 0.35, spread: 0.8, size: 1.12 },
-    carries: ({ head }, [left]) => [hourglass(left, 0.25), dial(head), plinth("HORAE")],
+    gown: { close: "R" },
+    carries: ([left], figure) => [hourglass(left, 0.25), dial(headOf(figure)), plinth("HORAE")],
+  },
+  /** blesses, under high wings */
+  angel: {
+    person: PEOPLE.angel,
+    pose: POSES.blessing,
+    hair: [["long", { length: 0.3 }]],
+    wings: { raised: 1, spread: 0.9, size: 1.05 },
+    gown: { close: "R" },
+  },
+  /** a guardian with a spear, his wings at rest */
+  guardian: {
+    person: PEOPLE.youth,
+    pose: POSES.guarding,
+    // close, tight curls
+    hair: [["short", { length: 0.04, wide: 0.0052, count: 800, wave: 0.006, waves: 0.028 }]],
+    wings: { raised: 0.3, spread: 0.7, size: 1.1 },
+    gown: { close: "L", cuff: 0.45, sleeves: 1.6 },
+    carries: ([, right]) => [spear(right, 2.2)],
+  },
+  prophet: {
+    person: PEOPLE.elder,
+    pose: POSES.standing,
+    hair: [["long", { length: 0.26 }], ["beard", { length: 0.16 }], ["moustache"]],
+    gown: { close: "L" },
+  },
+  /** the old man again, enthroned */
+  judge: {
+    person: { ...PEOPLE.elder, age: 68, weight: 0.6, shape: {} },
+    pose: POSES.seated,
+    hair: [["short"], ["beard", { length: 0.1 }], ["moustache"]],
+  },
+  warrior: {
+    person: PEOPLE.warrior,
+    pose: POSES.guarding,
+    hair: [["short"], ["beard", { length: 0.05 }], ["moustache", { length: 0.045 }]],
+    gown: { short: 8, cuff: 0.42, sleeves: 1.5 },
+    carries: ([, right]) => [spear(right, 2.15)],
+  },
+  /** kneels in prayer */
+  maiden: { person: PEOPLE.maiden, pose: POSES.kneeling, hair: [["back"]] },
+  sibyl: {
+    person: PEOPLE.sibyl,
+    pose: POSES.reading,
+    hair: [["back"]],
+    gown: { close: "L" },
+    carries: ([left, right]) => [scroll(between(left, right, 0.5), left[0] - right[0], 0.34)],
+  },
+  scholar: {
+    person: PEOPLE.scholar,
+    pose: POSES.studying,
+    hair: [["back"], ["beard", { length: 0.09, count: 60 }], ["moustache"]],
+    carries: ([left, right]) => [book([0, (left[1] + right[1]) / 2 + 0.035, left[2] + 0.01], left[0] - right[0])],
+  },
+  /** a small winged messenger, always clothed */
+  putto: {
+    person: PEOPLE.child,
+    pose: { ...POSES.blessing, ...contrapposto(1) },
+    hair: [["short"]],
+    wings: { raised: 0.4, spread: 0.8, size: 0.8 },
   },
 };

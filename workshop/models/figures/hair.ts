@@ -1,145 +1,242 @@
-// Hair in locks, as a carver cuts it: each lock is three strands wound round each other.
-import { spline } from "../kit/spline.ts";
-import { type Beard, beardGuides } from "./beard.ts";
-import { cross, dot, type Field, type Frame, join, limb, minus, mix, outOf, type P3, plus, unit } from "./field.ts";
+// Hair and beard grow over the real head: each lock starts on the skin, follows its style and falls on the shoulders.
+import { Vector3 } from "three";
+import { between, cross, dot, type Field, minus, mix, type P3, plus, smooth, unit } from "./field.ts";
+import type { Figure, Surface } from "./figure.ts";
+import { addLock, type Heap } from "./locks.ts";
+import { distanceTo } from "./near.ts";
+import { meshNormals } from "./nets.ts";
 
-export interface Hair {
-  /** how far it falls below the chin, metres; 0 is cut at the neck */
+export interface Style {
+  /** where it grows, seen from the middle of the skull: degrees round (0 is the face) and up */
+  grows: (round: number, up: number) => boolean;
+  count: number;
+  /** the way a lock runs at a place of the head's own space: x to its side, y up, z ahead */
+  flow: (p: P3, t: number, side: number) => P3;
+  /** metres */
   length: number;
-  /** sideways swing of a lock, metres */
+  wide: number;
+  /** sideways swing, and its length */
   wave: number;
   waves: number;
-  /** turns of the strands round each other */
-  twist: number;
-  /** how far the tips roll inwards */
-  curl: number;
-  /** how far it stands off the skull, metres */
+  /** how high the last locks lie over the skin */
   volume: number;
-  beard?: Beard;
+  /** how soon the lock falls by its own weight: 0 never, 1 at once */
+  heavy: number;
+  /** stands off the skin where it wants to */
+  loose?: boolean;
+  /** begins a little before its root, so that no skin shows along a parting */
+  before?: number;
+  /** lies over the ears instead of going round them */
+  overEars?: boolean;
 }
 
-export interface Strand {
-  from: P3;
-  to: P3;
-  r1: number;
-  r2: number;
+/** Where hair begins or ends: degrees round from the face, degrees up, and so on. */
+function border(line: number[], round: number): number {
+  let i = 0;
+  while (i < line.length - 4 && line[i + 2] < round) i += 2;
+  return mix(line[i + 1], line[i + 3], Math.min(1, (round - line[i]) / (line[i + 2] - line[i])));
 }
 
-const SKULL: P3 = [0, 0.03, -0.012];
-const RADII: P3 = [0.0735, 0.082, 0.094];
-const onSkull = (u: P3, off: number): P3 => [0, 1, 2].map((k) => SKULL[k] + u[k] * (RADII[k] + off)) as unknown as P3;
+const HAIRLINE = [0, 27, 35, 27, 55, 20, 68, -2, 78, -14, 84, 0, 108, 4, 122, -22, 140, -36, 180, -38];
+const scalp = (round: number, up: number): boolean => up > border(HAIRLINE, round);
 
-const onSphere = (height: number, round: number): P3 => {
-  const [h, a] = [(height * Math.PI) / 180, (round * Math.PI) / 180];
-  return [Math.sin(a) * Math.cos(h), Math.sin(h), Math.cos(a) * Math.cos(h)];
+const BEARD = [0, -47, 16, -47, 26, -37, 50, -33, 70, -22, 80, -10, 88, -12];
+
+const JAW = [0, -78, 60, -66, 88, -40];
+
+const STYLES = {
+  /** parted in the middle, over the ears and down to the shoulders */
+  long: {
+    grows: scalp,
+    count: 210,
+    flow: ([x, y, z], t, side) =>
+      z > -0.03
+        ? [side * (1 - 0.6 * t), -0.3 - (Math.abs(x) > 0.05 ? 1 : 0), y > 0 ? -0.6 : -0.3]
+        : [side * 0.25, -1, -0.3],
+    length: 0.4,
+    wide: 0.0145,
+    wave: 0.009,
+    waves: 0.09,
+    volume: 0.017,
+    heavy: 0.5,
+    overEars: true,
+    before: 0.012,
+  },
+  /** short curls, brushed from the crown to the brow */
+  short: {
+    grows: scalp,
+    count: 330,
+    // each tip hooks to one side
+    flow: ([x, , z], t, side) => [x * 9 + side * 1.2 * t * t, -0.3, (z + 0.035) * 10 * (1 - 0.5 * t)],
+    length: 0.062,
+    wide: 0.0085,
+    wave: 0.006,
+    waves: 0.07,
+    volume: 0.011,
+    heavy: 0,
+  },
+  /** drawn back from the face to a knot */
+  back: {
+    grows: scalp,
+    count: 230,
+    flow: ([x, y, z]) => unit(minus([0, -0.012, -0.105], [x, y, z])),
+    length: 0.16,
+    wide: 0.011,
+    wave: 0.004,
+    waves: 0.07,
+    volume: 0.009,
+    heavy: 0,
+  },
+  beard: {
+    grows: (round, up) => up < border(BEARD, round) && up > border(JAW, round) && round < 88,
+    count: 120,
+    flow: ([x, , z], t) => [-x * 5, -1, mix(0.55, -0.1, t) + (z < 0.06 ? 0.5 : 0)],
+    length: 0.13,
+    wide: 0.0095,
+    wave: 0.006,
+    waves: 0.06,
+    volume: 0.006,
+    heavy: 0.2,
+    loose: true,
+  },
+  moustache: {
+    grows: (round, up) => round < 16 && up < -33.5 && up > -37.5,
+    count: 14,
+    flow: (_p, t, side) => [side * (1 - 0.5 * t), -0.3 - 1.1 * t, 0.05 - 0.3 * t],
+    length: 0.06,
+    wide: 0.006,
+    wave: 0.002,
+    waves: 0.05,
+    volume: 0.003,
+    heavy: 0,
+  },
+} satisfies Record<string, Style>;
+
+export type StyleName = keyof typeof STYLES;
+
+const STEP = 0.007;
+
+/** The knot in which hair drawn back ends: rings of strands, laid like a skein. */
+function addKnot(heap: Heap, head: Head): void {
+  const { world, size } = head;
+  const rings = 22;
+  const middle = onSkin(head, unit([0, -0.1, -1]), -0.02);
+  for (let i = 0; i < rings; i++) {
+    // from the rim to the middle of the ball, each a little askew
+    const up = mix(-0.3, 1.35, i / (rings - 1));
+    const points = Array.from({ length: 26 }, (_, k): [P3, P3] => {
+      const a = (k / 25) * 2 * Math.PI + i * 1.7;
+      const h = up + 0.16 * Math.sin(a + i * 2.6);
+      const out = world([Math.cos(a) * Math.cos(h), Math.sin(a) * Math.cos(h), -Math.sin(h)]);
+      return [plus(middle, out, 0.034 * size), out];
+    });
+    addLock(heap, { line: points.map(([p]) => p), out: points.map(([, o]) => o), wide: 0.01 * size }, i);
+  }
+}
+
+/** Grows a style on a posed head. `change` alters its numbers, for example { length: 0.2 }. */
+export function hair({ skin, skeleton }: Figure, name: StyleName, change: Partial<Style> = {}): Surface {
+  const style: Style = { ...STYLES[name], ...change };
+  const turn = skeleton.turnOf("head");
+  const size = skeleton.restOf("head").distanceTo(skeleton.restOf("eye.L")) / 0.117;
+  const middle = skeleton
+    .place("head")
+    .clone()
+    .add(new Vector3(0, 0.068, 0.009).multiplyScalar(size).applyQuaternion(turn));
+  const back = turn.clone().invert();
+  const world = (p: P3): P3 => new Vector3(...p).applyQuaternion(turn).toArray();
+  const own = (p: P3): P3 => new Vector3(...p).sub(middle).applyQuaternion(back).divideScalar(size).toArray();
+  const ear = ([x, y, z]: P3): boolean => Math.abs(x) > 0.071 && y > -0.1 && y < 0.012 && z > -0.06 && z < 0.03;
+  const body = distanceTo(skin, 0.007, (p) => style.overEars === true && ear(own(p)));
+  const heap: Heap = { pos: [], idx: [] };
+  const grows = (total: number): P3[] => spread(total).filter((way) => style.grows(...degrees(way)));
+  const head: Head = { body, middle: middle.toArray(), own, world, size };
+  const share = grows(4000).length / 4000;
+  grows(style.count / share).forEach((way, i) => {
+    const lock = grown(style, way, i, head);
+    if (lock.line.length > 4) addLock(heap, { ...lock, wide: style.wide * size * (0.85 + 0.3 * ((i * 0.618) % 1)) }, i);
+  });
+  if (name === "back") addKnot(heap, head);
+  const pos = new Float32Array(heap.pos);
+  return { pos, nor: meshNormals(pos, heap.idx), idx: new Uint32Array(heap.idx) };
+}
+
+/** Directions spread evenly over a sphere, lowest first, so that upper locks lie over lower ones. */
+const spread = (total: number): P3[] =>
+  Array.from({ length: Math.round(total) }, (_, i) => {
+    const [y, angle] = [-1 + (2 * i + 1) / total, i * 2.399963];
+    const r = Math.sqrt(Math.max(0, 1 - y * y));
+    return [r * Math.sin(angle), y, r * Math.cos(angle)];
+  });
+
+const degrees = ([x, y, z]: P3): [number, number] => [
+  (Math.abs(Math.atan2(x, z)) * 180) / Math.PI,
+  (Math.asin(y) * 180) / Math.PI,
+];
+
+const slope = (body: Field, [x, y, z]: P3): P3 => {
+  const e = 0.003;
+  return unit([
+    body(x + e, y, z) - body(x - e, y, z),
+    body(x, y + e, z) - body(x, y - e, z),
+    body(x, y, z + e) - body(x, y, z - e),
+  ]);
 };
 
-/** The middle line of one lock: from the parting over the skull, then down. k runs from brow to crown. */
-function guide(side: number, k: number, layer: number, hair: Hair): P3[] {
-  const start = unit([0.05 + 0.02 * layer, ...onSphere(mix(27, 158, k), 0).slice(1)] as unknown as P3);
-  const end = onSphere(-22 - 10 * k, mix(106, 172, k ** 0.85));
-  const angle = Math.acos(dot(start, end));
-  const points: P3[] = [];
-  for (let i = 0; i <= 12; i++) {
-    const t = i / 12;
-    const [a, b] = [Math.sin((1 - t) * angle) / Math.sin(angle), Math.sin(t * angle) / Math.sin(angle)];
-    const u = [0, 1, 2].map((c) => start[c] * a + end[c] * b) as unknown as P3;
-    const p = onSkull(u, 0.003 + 0.004 * layer + hair.volume * Math.sin(Math.PI * Math.min(0.62, t * 0.9)) ** 0.8);
-    points.push([side * p[0], p[1], p[2]]);
-  }
-  const last = points[12];
-  const foot: P3 = [side * mix(0.085, 0.02, k), -0.118 - hair.length * mix(0.4, 1, k), mix(-0.01, -0.1, k ** 0.45)];
-  for (let i = 1; i <= 12; i++) {
-    const t = i / 12;
-    const s = t * t * (3 - 2 * t);
-    points.push([mix(last[0], foot[0], s), mix(last[1], foot[1], t), mix(last[2], foot[2], s)]);
-  }
-  return points;
+interface Head {
+  body: Field;
+  middle: P3;
+  /** into the head's own space, and directions out of it */
+  own: (p: P3) => P3;
+  world: (p: P3) => P3;
+  size: number;
 }
 
-/** Three strands wound round the guide, thinning towards the tip. */
-function lock(points: P3[], phase: number, thick: number, hair: Hair): Strand[] {
-  const steps = points.length * 3;
-  const at = (t: number): P3 => {
-    const s = Math.min(points.length - 1.0001, t * (points.length - 1));
-    const [i, u] = [Math.floor(s), s % 1];
-    const g = (n: number): P3 => points[Math.max(0, Math.min(points.length - 1, n))];
-    const [a, b, c, d] = [g(i - 1), g(i), g(i + 1), g(i + 2)];
-    return [0, 1, 2].map((k) => spline(a[k], b[k], c[k], d[k], u)) as unknown as P3;
-  };
-  const out: Strand[] = [];
-  for (const strand of [0, 1, 2]) {
-    let before: P3 | null = null;
-    let r0 = 0;
-    for (let i = 0; i <= steps; i++) {
-      const t = i / steps;
-      const p = at(t);
-      const along = unit(minus(at(Math.min(1, t + 0.01)), at(Math.max(0, t - 0.01))));
-      const outward = unit([p[0], Math.max(0, p[1] - 0.03), p[2] + 0.012]);
-      const across = unit(cross(along, outward));
-      const loose = Math.min(1, t * 2.5);
-      const wind = (strand * 2 * Math.PI) / 3 + phase + t * hair.twist * 2 * Math.PI;
-      const r = thick * (0.6 + 0.4 * loose) * (t > 0.8 ? mix(1, 0.35, (t - 0.8) / 0.2) : 1);
-      // neighbouring locks swing together; the tips roll in
-      const sway = hair.wave * loose * Math.sin(phase * 0.35 + t * 4 * hair.waves) + Math.cos(wind) * r * 0.95;
-      const roll = Math.sin(wind) * r * 0.7 + hair.wave * 0.5 * loose * Math.cos(phase * 0.35 + t * 4 * hair.waves);
-      const q = plus(plus(p, across, sway), outward, roll - hair.curl * Math.max(0, t - 0.72) ** 2);
-      if (before) out.push({ from: before, to: q, r1: r0, r2: r });
-      before = q;
-      r0 = r;
-    }
+/** Where a ray from the middle of the skull leaves the skin; `depth` goes back below it. */
+function onSkin({ body, middle, world, size }: Head, way: P3, depth: number): P3 {
+  let far = 0.2 * size;
+  while (far > 0.03 && body(...plus(middle, world(way), far)) > 0.001) far -= 0.001;
+  return plus(middle, world(way), far - depth * size);
+}
+
+function grown(style: Style, way: P3, seed: number, head: Head): { line: P3[]; out: P3[] } {
+  const { body, own, world, size } = head;
+  const ray = world(way);
+  const first = onSkin(head, way, 0);
+  const root = own(first);
+  const side = root[0] + 0.004 * Math.sin(seed * 7) > 0 ? 1 : -1;
+  const height = 0.002 + style.volume * (0.35 + 0.65 * smooth(-1, 1, way[1]));
+  const steps = Math.round((style.length * size * (0.85 + 0.3 * ((seed * 0.37) % 1))) / STEP);
+  const [line, out]: [P3[], P3[]] = [[], []];
+  let run = unit(world(style.flow(root, 0, side)));
+  let p = plus(first, run, -(style.before ?? 0) * size);
+  for (let i = 0; i <= steps; i++) {
+    const t = i / steps;
+    // turns slowly, and holds where the skin is too far to be felt
+    const normal = unit(plus(out[i - 1] ?? ray, slope(body, p), 0.4));
+    line.push(p);
+    out.push(normal);
+    const fall = Math.min(1, smooth(0.2, 0.6, t) * style.heavy * 2);
+    const goal = world(style.flow(own(p), t, side)).map(
+      (v, k) => v * (1 - fall) - (k === 1 ? fall : 0),
+    ) as unknown as P3;
+    run = unit(plus(run, unit(goal), 0.3));
+    // along the skin while it is near
+    const loose = style.loose || fall > 0.3;
+    if (body(...p) < 0.02) run = unit(plus(run, normal, -Math.min(dot(run, normal), loose ? 0 : 1)));
+    p = plus(p, run, STEP);
+    // at its own height: pushed out at once, drawn back gently
+    const gap = height * Math.min(1, 0.2 + 4 * t) - body(...p);
+    p = plus(p, slope(body, p), gap > 0 ? gap : loose ? 0 : Math.max(gap, -0.001));
   }
-  return out;
+  for (let pass = 0; pass < 4; pass++)
+    for (let i = 1; i < steps; i++) line[i] = between(line[i], between(line[i - 1], line[i + 1], 0.5), 0.6);
+  // neighbouring locks swing together
+  const phase = root[0] * 30 + root[2] * 25 + 0.35 * Math.sin(seed);
+  const swung = line.map((q, i) => {
+    const along = unit(minus(line[Math.min(steps, i + 1)], line[Math.max(0, i - 1)]));
+    const swing = Math.sin(((i * STEP) / style.waves) * 2 * Math.PI + phase) * style.wave * Math.min(1, i * STEP * 25);
+    return plus(q, cross(along, out[i]), swing * size);
+  });
+  return { line: swung, out };
 }
-
-/** All locks in place; where they meet the shoulders they lie on the robe instead of sinking in. */
-export function strands(frame: Frame, hair: Hair, shoulders: Field): Strand[] {
-  const out: Strand[] = [];
-  for (const side of [1, -1])
-    for (const layer of [0, 1, 2]) {
-      const count = [12, 11, 9][layer];
-      for (let i = 0; i < count; i++) {
-        const k = Math.min(1, (i + layer * 0.4) / (count - 0.6));
-        const phase = i * 1.1 + layer * 2.3 + (side > 0 ? 0.8 : 0);
-        out.push(...lock(guide(side, k, layer, hair), phase, 0.0058, hair));
-      }
-    }
-  if (hair.beard)
-    for (const side of [1, -1])
-      for (const [i, line] of beardGuides(side, hair.beard).entries())
-        out.push(...lock(line, i * 1.3 + side, 0.0046, { ...hair, wave: 0.004, waves: 2, twist: 1, curl: 0 }));
-  const laid = (local: P3): P3 => {
-    let p = outOf(frame, local);
-    for (let i = 0; i < 3 && p[1] < 1.56; i++) {
-      const gap = 0.02 - shoulders(...p);
-      if (gap <= 0) break;
-      const e = 0.004;
-      const slope = [0, 1, 2].map((k) => {
-        const q = [...p] as [number, number, number];
-        q[k] += e;
-        return shoulders(...q) - shoulders(...p);
-      }) as unknown as P3;
-      p = plus(p, unit(slope), gap);
-    }
-    return p;
-  };
-  return out.map((s) => ({ ...s, from: laid(s.from), to: laid(s.to) }));
-}
-
-/** Joins each strand into the sampled grid, only inside its own box. */
-export const addStrands =
-  (list: Strand[], k: number) =>
-  (values: Float32Array, size: P3, low: P3, step: number): void => {
-    for (const { from, to, r1, r2 } of list) {
-      const reach = Math.max(r1, r2) + k + 2 * step;
-      const first = from.map((v, c) => Math.max(0, Math.floor((Math.min(v, to[c]) - reach - low[c]) / step)));
-      const last = from.map((v, c) => Math.min(size[c] - 1, Math.ceil((Math.max(v, to[c]) + reach - low[c]) / step)));
-      for (let z = first[2]; z <= last[2]; z++)
-        for (let y = first[1]; y <= last[1]; y++)
-          for (let x = first[0]; x <= last[0]; x++) {
-            const o = (z * size[1] + y) * size[0] + x;
-            const d = limb(low[0] + x * step, low[1] + y * step, low[2] + z * step, from, to, r1, r2);
-            if (d < values[o] + k) values[o] = join(values[o], d, k);
-          }
-    }
-  };

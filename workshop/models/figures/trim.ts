@@ -1,13 +1,13 @@
-// What the tailor adds after the cut: piping along the edges, a lining where one looks inside, the girdle.
+// What the tailor adds after the cut: piping along the edges, a lining where one looks inside.
 import { type Mesh, merge } from "../kit/mesh.ts";
 import { wire } from "../kit/turned.ts";
-import type { Drape } from "./drape.ts";
 import type { P3 } from "./field.ts";
 import { meshNormals } from "./nets.ts";
-import { GIRDLE } from "./robe.ts";
+
+type Cloth = { pos: Float32Array; idx: ArrayLike<number> };
 
 /** The open edges of the cloth, each as a closed line. */
-function edges({ pos, idx }: Drape): P3[][] {
+function edges({ pos, idx }: Cloth): P3[][] {
   const uses = new Map<number, number>();
   const key = (a: number, b: number): number => Math.min(a, b) * 1e7 + Math.max(a, b);
   for (let i = 0; i < idx.length; i += 3)
@@ -40,7 +40,7 @@ function edges({ pos, idx }: Drape): P3[][] {
 }
 
 /** A thin cord covers every cut edge. */
-export const piping = (cloth: Drape): Mesh =>
+export const piping = (cloth: Cloth): Mesh =>
   merge(
     edges(cloth).map((loop) => {
       let line = loop;
@@ -55,37 +55,12 @@ export const piping = (cloth: Drape): Mesh =>
   );
 
 /** The inside of the cloth, which one sees through neckline, cuffs and hem. */
-export function lining({ pos, idx }: Drape): Mesh {
+export function lining({ pos, idx }: Cloth): Mesh {
   const nor = meshNormals(pos, idx);
   return {
     pos: Array.from(pos, (v, i) => v - nor[i] * 0.002),
     nor: Array.from(nor, (v) => -v),
     tone: new Array(pos.length / 3).fill(1),
-    idx: idx.flatMap((_, i) => (i % 3 ? [] : [idx[i], idx[i + 2], idx[i + 1]])),
+    idx: Array.from(idx, (_, i) => idx[i - (i % 3) + [0, 2, 1][i % 3]]),
   };
-}
-
-/** A doubled cord lies on the gathered cloth. */
-export function girdle({ pos, isSleeve }: Drape): Mesh {
-  const parts = 72;
-  const reach = new Array<number>(parts).fill(0);
-  for (let i = 0; i < isSleeve.length; i++) {
-    const [x, y, z] = [pos[3 * i], pos[3 * i + 1], pos[3 * i + 2]];
-    if (isSleeve[i] || Math.abs(y - GIRDLE) > 0.01 || Math.hypot(x, z) > 0.19) continue;
-    const at = Math.floor((Math.atan2(x, z) / 2 / Math.PI + 0.5) * parts) % parts;
-    reach[at] = Math.max(reach[at], Math.hypot(x, z));
-  }
-  let line = reach.map((r, i) => r || reach[(i + 1) % parts] || reach[(i + parts - 1) % parts] || 0.12);
-  for (let pass = 0; pass < 5; pass++)
-    line = line.map((r, i) => r * 0.5 + (line[(i + 1) % parts] + line[(i + parts - 1) % parts]) * 0.25);
-  const cord = (up: number): Mesh =>
-    wire(
-      line.map((r, i): P3 => {
-        const angle = ((i + 0.5) / parts - 0.5) * 2 * Math.PI;
-        return [Math.sin(angle) * (r + 0.003), GIRDLE + up, Math.cos(angle) * (r + 0.003)];
-      }),
-      0.0085,
-      { closed: true, steps: 110, sides: 8 },
-    );
-  return merge(cord(-0.008), cord(0.008));
 }
