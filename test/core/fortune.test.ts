@@ -8,10 +8,10 @@ import { compassPoint, jupiterHours } from "../../src/core/fortune/jupiter.ts";
 import { lunarLabel } from "../../src/core/fortune/lunar-date.ts";
 import { chartLongitude } from "../../src/core/fortune/natal.ts";
 import { calculateScores, extremes, overallScore } from "../../src/core/fortune/scores.ts";
-import { stableHash } from "../../src/core/fortune/stable.ts";
 import { dayColors, elementForSign } from "../../src/core/fortune/suggestions.ts";
 import { fortuneTexts } from "../../src/core/fortune/texts.ts";
 import { planetaryHours } from "../../src/core/sky/planetary-hours.ts";
+import { stableHash } from "../../src/core/stable.ts";
 import { beijing } from "./kit.ts";
 
 const point = (longitude: number) => ({ longitude, signIndex: Math.floor(longitude / 30), degree: 0, minute: 0 });

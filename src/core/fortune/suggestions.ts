@@ -5,8 +5,8 @@ import type { ProfileRecord } from "../../contract/chart.ts";
 import type { DailySuggestions, ElementProfile, MetricScore } from "../../contract/fortune.ts";
 import type { LocationRecord } from "../../contract/places.ts";
 import { DAY_MS } from "../sky/civil-day.ts";
+import { stableHash, stablePick } from "../stable.ts";
 import { locationFingerprint, profileFingerprint } from "./natal.ts";
-import { stableHash, stablePick } from "./stable.ts";
 
 /** The element of a sign, which may be followed by a degree; earth when it is none. */
 export function elementForSign(sign: string): ElementProfile {
