@@ -1,0 +1,13 @@
+// All animals by name. Each has a file of its own.
+import type { Beast } from "./beast.ts";
+import { eagle } from "./eagle.ts";
+import { horse } from "./horse.ts";
+import { hound } from "./hound.ts";
+import { lion } from "./lion.ts";
+
+export const BEASTS: Record<string, Beast> = {
+  eagle,
+  horse,
+  hound,
+  lion,
+};

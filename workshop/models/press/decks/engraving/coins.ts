@@ -1,0 +1,4 @@
+// Coins, ace to king.
+import type { Card } from "../../scene.ts";
+
+export const COINS: Card[] = [];

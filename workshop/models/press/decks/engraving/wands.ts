@@ -1,0 +1,4 @@
+// Wands, ace to king.
+import type { Card } from "../../scene.ts";
+
+export const WANDS: Card[] = [];

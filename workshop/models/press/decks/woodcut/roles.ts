@@ -1,0 +1,4 @@
+// Persons in their poses, for this deck alone.
+import type { Role } from "../../cast.ts";
+
+export const WOODCUT_ROLES: Record<string, Role> = {};

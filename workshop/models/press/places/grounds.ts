@@ -1,0 +1,40 @@
+// Where people stand.
+import { smooth } from "../../figures/field.ts";
+import { land } from "../forms.ts";
+import { piece } from "../things/shapes.ts";
+import { plants } from "./plants.ts";
+import { ground, type Places, ridge, rough } from "./relief.ts";
+
+export const GROUNDS: Places = {
+  /** a strip of earth, as on old cards */
+  mound: () => [
+    { ...ground("green", -0.35), rough: 0 },
+    ...plants("-0.5 0.1, 0.49 0, -0.27 -0.24, 0.26 -0.28", "gold"),
+  ],
+  meadow: () => [ground("green", -6), ...plants("-0.7 0.5, 0.66 0.55, 0.1 0.75, -0.3 0.8")],
+  shore: () => [ground("ochre", -0.8)],
+  /** a ledge that breaks off to the left */
+  cliff: () => {
+    const height = (x: number, z: number): number => {
+      const edge = -0.42 + 0.12 * rough(z, 3, 0.5) - 0.1 * z;
+      const drop = smooth(edge, edge - 0.22, x) * 2.6 + smooth(0.5, 1.1, z) * 0.5;
+      return 0.07 * rough(x, z, 0.45) - drop * (1 + 0.25 * ridge(x, z, 0.6)) - 0.02 - Math.max(0, -0.7 - z) ** 2 * 1.2;
+    };
+    return [
+      piece("ochre", land(height, [-1.6, -1.6, 1.6, 1.4], 300), { falls: true, rough: 0.35 }),
+      ...plants("0.5 0.35, 0.1 0.6"),
+    ];
+  },
+  peak: () => {
+    const height = (x: number, z: number): number => {
+      const far = Math.hypot(x, z);
+      return (
+        0.1 * rough(x, z, 0.5) -
+        0.02 -
+        0.55 * Math.max(0, far - 0.28) ** 1.25 -
+        0.28 * ridge(x, z, 0.8) * smooth(0.3, 0.9, far)
+      );
+    };
+    return [piece("snow", land(height, [-2, -2, 2, 1.8], 300), { grain: [0.3, 0.2, 1] })];
+  },
+};

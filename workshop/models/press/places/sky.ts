@@ -1,0 +1,66 @@
+// Clouds and lights.
+
+import { limb, type P3 } from "../../figures/field.ts";
+import { bead, taper } from "../../kit/turned.ts";
+import { waver } from "../burin.ts";
+import { grown, knob, rows, solid } from "../forms.ts";
+import { type Piece, piece } from "../things/shapes.ts";
+import type { Places } from "./relief.ts";
+
+/** Heaped over a flat foot. */
+function cloud([x, y, z]: P3, wide: number, seed: number): Piece {
+  const puffs = Array.from({ length: 46 }, (_, i) => {
+    const [t, swell] = [(i * 0.618) % 1, Math.sin(Math.PI * ((i * 0.618) % 1))];
+    const r = wide * (0.028 + 0.045 * waver(i * 2.3, seed)) * (0.6 + 0.6 * swell);
+    return knob(
+      [x + (t - 0.5) * wide, y + r * 0.5 + wide * 0.24 * waver(i * 1.9 + 4, seed) * swell ** 1.3, z],
+      r,
+      wide * 0.004,
+    );
+  });
+  return piece("white", grown(puffs, wide * 0.007), { far: 0.5, fine: 0.7, plain: true });
+}
+
+/** Lines of a face on a disc, for one half: u v, u v, …; then how thick. */
+const FEATURES: [string, number][] = [
+  ["0.14 0.14, 0.24 0.2, 0.36 0.2, 0.48 0.12", 0.022],
+  ["0.18 0.09, 0.31 0.055, 0.44 0.09", 0.01],
+  ["0.31 0.13, 0.31 0.129", 0.062],
+  ["0.1 0.26, 0.22 0.35, 0.38 0.35, 0.52 0.25", 0.018],
+  ["0 -0.345, 0.1 -0.35, 0.24 -0.3", 0.022],
+  ["0 -0.45, 0.1 -0.44", 0.012],
+];
+const NOSE = rows("0.09 0.24 0, 0.07 0 0, 0.12 -0.12 0, 0.05 -0.17 0, -0.08 -0.15 0");
+
+/** Sun and moon look at us. */
+function sun([x, y, z]: P3, r: number): Piece[] {
+  const on = (u: number, v: number, line: P3[], wide: number): boolean =>
+    line.slice(1).some((b, i) => limb(u, v, 0, line[i], b, 0) < wide);
+  const half = FEATURES.map(([line, wide]) => ({
+    line: rows<[number, number]>(line).map(([u, v]): P3 => [u, v, 0]),
+    wide,
+  }));
+  const paint = (p: P3): number => {
+    const [u, v] = [(p[0] - x) / r, (p[1] - y) / r];
+    return on(u, v, NOSE, 0.014) || half.some(({ line, wide }) => on(Math.abs(u), v, line, wide)) ? 1 : 0;
+  };
+  const rays = Array.from({ length: 24 }, (_, i) => {
+    const at = (far: number, off: number): P3 => [
+      x + Math.cos((i * Math.PI) / 12 + off) * r * far,
+      y + Math.sin((i * Math.PI) / 12 + off) * r * far,
+      z - 0.1,
+    ];
+    const bend = i % 2 ? 0.09 : 0;
+    const ray = taper(
+      [at(1.06, 0), at(1.3, bend), at(1.55, -bend), at(i % 2 ? 1.75 : 2.05, bend)],
+      (t) => r * 0.11 * (1 - t) + 0.001,
+    );
+    return piece(i % 2 ? "red" : "gold", solid(ray), { dark: -0.4 });
+  });
+  return [piece("gold", solid(bead(r, [x, y, z], 1, 48)), { dark: -0.35, paint }), ...rays];
+}
+
+export const SKY: Places = {
+  clouds: () => [cloud([-2.6, 5, -46], 4.4, 3), cloud([3.1, 4.7, -47], 2.8, 8)],
+  sun: () => sun([1.5, 3.6, -20], 0.42),
+};

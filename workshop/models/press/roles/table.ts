@@ -1,0 +1,7 @@
+// All roles by name. Each deck has a file for those that only it needs.
+import type { Role } from "../cast.ts";
+import { ENGRAVING_ROLES } from "../decks/engraving/roles.ts";
+import { WOODCUT_ROLES } from "../decks/woodcut/roles.ts";
+import { COMPANY } from "./company.ts";
+
+export const ROLES: Record<string, Role> = { ...COMPANY, ...WOODCUT_ROLES, ...ENGRAVING_ROLES };
