@@ -2,6 +2,7 @@ import { createReadStream, type Stats } from "node:fs";
 import { readFile, stat } from "node:fs/promises";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { extname, resolve, sep } from "node:path";
+import { pipeline } from "node:stream/promises";
 import { promisify } from "node:util";
 import { brotliCompress, constants, gzip } from "node:zlib";
 
@@ -71,10 +72,10 @@ export async function answerFile(request: IncomingMessage, response: ServerRespo
   if (range) headers["Content-Range"] = `bytes ${start}-${end}/${info.size}`;
   response.writeHead(range ? 206 : 200, { ...headers, "Content-Length": end - start + 1 });
   if (whole || info.size === 0) response.end();
-  else
-    createReadStream(path, { start, end })
-      .on("error", () => response.destroy())
-      .pipe(response);
+  else {
+    // Unlike a bare pipe it closes the file when a visitor breaks off.
+    await pipeline(createReadStream(path, { start, end }), response).catch(() => response.destroy());
+  }
 }
 
 async function findFile(pathname: string, publicDir: string) {

@@ -1,5 +1,5 @@
 // The one door to every command: installs what is missing, then hands over to the TypeScript behind it.
-import { spawnSync } from "node:child_process";
+import { spawn, spawnSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -26,10 +26,12 @@ if (installIsStale()) {
   }
 }
 
-const run = spawnSync(process.execPath, ["--import", "tsx", join("tools", `${command}.ts`), ...rest], {
-  stdio: "inherit",
-});
-process.exit(run.status ?? 1);
+const run = spawn(process.execPath, ["--import", "tsx", join("tools", `${command}.ts`), ...rest], { stdio: "inherit" });
+run.on("exit", (status) => process.exit(status ?? 1));
+for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => run.kill(signal));
+// A signal to npm ends npm's shell, which passes nothing on: what it started would keep its port.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== shell && run.kill(), 500).unref();
 
 /** npm keeps a copy of what it installed; it is stale when a package of our lock file is missing or older there. */
 function installIsStale() {

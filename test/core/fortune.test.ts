@@ -8,7 +8,7 @@ import { compassPoint, jupiterHours } from "../../src/core/fortune/jupiter.ts";
 import { lunarLabel } from "../../src/core/fortune/lunar-date.ts";
 import { chartLongitude } from "../../src/core/fortune/natal.ts";
 import { calculateScores, extremes, overallScore } from "../../src/core/fortune/scores.ts";
-import { dayColors, elementForSign } from "../../src/core/fortune/suggestions.ts";
+import { dayColors, elementForSign, stableLuckyNumber } from "../../src/core/fortune/suggestions.ts";
 import { fortuneTexts } from "../../src/core/fortune/texts.ts";
 import { planetaryHours } from "../../src/core/sky/planetary-hours.ts";
 import { stableHash } from "../../src/core/stable.ts";
@@ -81,6 +81,13 @@ test("nothing changes between morning and evening, and the next day counts on", 
     Number(textsOf(`2026-12-${11 + day}T23:59:00+08:00`).fortuneNumber),
   );
   for (const [day, number] of numbers.slice(1).entries()) assert.equal(number, (numbers[day] % 9) + 1);
+});
+
+test("the number counts on when the clocks are set forward", () => {
+  const munich = { id: "intl:DE:1", latitude: 48.1, longitude: 11.6, timeZone: "Europe/Berlin" };
+  const numberOn = (dateKey: string, timezoneOffsetMinutes: number) =>
+    stableLuckyNumber(lin, { ...munich, timezoneOffsetMinutes }, dateKey);
+  assert.equal(numberOn("2026-03-29", 120), (numberOn("2026-03-28", 60) % 9) + 1);
 });
 
 test("the figure is read from five-degree sectors, the person's own from a plain mean", () => {

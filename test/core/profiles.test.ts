@@ -81,12 +81,25 @@ test("an observation place that is not loaded is not forgotten", () => {
   assert.equal(readSavedProfiles(afterSaving(text), context(abroad))[1].observationCityId, "intl:US:a2:1");
 });
 
+test("what a later version noted stays with its person, also when they are calculated anew", () => {
+  const text = stored(person(1, { note: "晨" }), person(2, { note: "昏" }));
+  const written = JSON.parse(afterSaving(text, context(), person(2, { savedAt: now })));
+  assert.deepEqual(
+    written.profiles.map((one: Record<string, unknown>) => [one.name, one.note]),
+    [
+      ["人2", "昏"],
+      ["人1", "晨"],
+    ],
+  );
+});
+
 test("what can't be understood is handed over before it would be erased", () => {
   const padding = " ".repeat(50_000);
   const cases: [string, string, string[]][] = [
     ["{broken", "{broken", []],
     ["[1]", "[1]", []],
     [stored(person(1), { id: "x" }, null), '{"id":"x"}\nnull', ["人1"]],
+    [stored(person(1), person(1, { name: "同号" })), JSON.stringify(person(1, { name: "同号" })), ["人1"]],
     [stored(person(1)).replace(":1,", ":2,"), stored(person(1)).replace(":1,", ":2,"), ["人1"]],
     [stored(person(1)) + padding, stored(person(1)) + padding, ["人1"]],
   ];
@@ -95,8 +108,8 @@ test("what can't be understood is handed over before it would be erased", () => 
     assert.equal(opened.unread, unread);
     assert.deepEqual(names(opened.people), people);
   }
-  assert.deepEqual(readSavedProfiles(cases[3][0], context()), []);
   assert.deepEqual(readSavedProfiles(cases[4][0], context()), []);
+  assert.deepEqual(readSavedProfiles(cases[5][0], context()), []);
 });
 
 test("hostile entries are no people, and twenty allowed ones never outgrow the limit", () => {

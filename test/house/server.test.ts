@@ -1,5 +1,5 @@
 import assert from "node:assert/strict";
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readlinkSync, rmSync, writeFileSync } from "node:fs";
 import { request } from "node:http";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -72,6 +72,34 @@ test("sound can be fetched in parts", async () => {
   assert.deepEqual(await part("bytes=-3"), [206, "bytes 7-9/10", "789"]);
   assert.deepEqual(await part("bytes=8-99"), [206, "bytes 8-9/10", "89"]);
   assert.deepEqual(await part("bytes=10-"), [416, "bytes */10", ""]);
+});
+
+test("a download that is broken off leaves no file open", {
+  skip: !existsSync("/proc/self/fd"),
+  timeout: 20_000,
+}, async () => {
+  const film = join(settings.publicDir, "film.mp4");
+  writeFileSync(film, Buffer.alloc(20_000_000));
+  const isOpen = () =>
+    readdirSync("/proc/self/fd").some((handle) => {
+      try {
+        return readlinkSync(`/proc/self/fd/${handle}`) === film;
+      } catch {
+        return false; // closed while we looked
+      }
+    });
+  await new Promise<void>((resolve, reject) => {
+    const { port } = new URL(server.address);
+    const download = request({ host: "127.0.0.1", port, path: "/film.mp4" }, (answer) => {
+      answer.once("data", () => {
+        assert.ok(isOpen());
+        download.destroy();
+        resolve();
+      });
+    });
+    download.on("error", reject).end();
+  });
+  while (isOpen()) await new Promise((later) => setTimeout(later, 10));
 });
 
 test("a report gets a number and survives a restart; a bad one changes nothing", async () => {

@@ -6,6 +6,7 @@ import type { DailySuggestions, ElementProfile, MetricScore } from "../../contra
 import type { LocationRecord } from "../../contract/places.ts";
 import { DAY_MS } from "../sky/civil-day.ts";
 import { stableHash, stablePick } from "../stable.ts";
+import { winterOffset } from "../time/zones.ts";
 import { locationFingerprint, profileFingerprint } from "./natal.ts";
 
 /** The element of a sign, which may be followed by a degree; earth when it is none. */
@@ -36,8 +37,13 @@ export function dayColors(element: ElementProfile, personalElement: ElementProfi
   return [...new Set([...element.colors, own].map(([name]) => name))];
 }
 
-/** 1 to 9, one more each day. */
+/** 1 to 9, one more each day, also across a change of clocks: the place counts with its winter time. */
 export function stableLuckyNumber(record: ProfileRecord, location: Partial<LocationRecord>, dateKey: string): number {
-  const own = stableHash(`${profileFingerprint(record)}|${locationFingerprint(location)}|daily-number-v2`) % 9;
+  const { timeZone } = location;
+  const timezoneOffsetMinutes = timeZone
+    ? winterOffset(timeZone, Number(dateKey.slice(0, 4)))
+    : location.timezoneOffsetMinutes;
+  const place = locationFingerprint({ ...location, timezoneOffsetMinutes });
+  const own = stableHash(`${profileFingerprint(record)}|${place}|daily-number-v2`) % 9;
   return ((own + Math.floor(Date.parse(dateKey) / DAY_MS)) % 9) + 1;
 }

@@ -3,6 +3,8 @@ import { MAX_SAVED_RECORDS, MAX_STORAGE_CHARS, type SavedProfile, STORAGE_VERSIO
 import { identityOf, normalizeSavedProfile, type ReadingContext, wellFormed } from "./saved.ts";
 
 const MAX_READ_ENTRIES = 2 * MAX_SAVED_RECORDS;
+/** Twenty people of usual length with so much beside them stay readable. */
+const MAX_LATER_CHARS = 1500;
 
 export interface OpenedDocument {
   /** the people who can be shown now, newest first */
@@ -26,25 +28,30 @@ export function openDocument(text: string | null, context: ReadingContext): Open
   const { version, profiles } = parseRecord(text);
   if (!Array.isArray(profiles)) return { usable: [], people: [], unread: text };
   const readable = version === STORAGE_VERSION && text.length <= MAX_STORAGE_CHARS;
-  const entries = profiles.map((entry, index) => ({
-    entry,
-    form: wellFormed(entry),
-    usable: readable && index < MAX_READ_ENTRIES ? normalizeSavedProfile(entry, context) : null,
-  }));
-  const isNew = firstOfEach();
-  const usable = entries.flatMap((one) => (one.usable && isNew(one.usable) ? [one.usable] : [])).sort(newestFirst);
-  const waiting = entries.flatMap((one) => (one.form && !one.usable && isNew(one.form) ? [one.form] : []));
-  // An observation place that is not loaded at the moment is shown as the birth place, but not forgotten.
-  const observed = new Map(entries.map(({ form }) => [form?.id, form?.observationCityId]));
-  const carried = usable.map((profile) => {
-    const stored = observed.get(profile.id);
-    return stored && !context.resolveLocation(stored) ? { ...profile, observationCityId: stored } : profile;
+  const entries = profiles.map((entry, index) => {
+    const form = wellFormed(entry);
+    const usable = readable && index < MAX_READ_ENTRIES ? normalizeSavedProfile(entry, context) : null;
+    return { entry, form, usable, profile: usable ?? form };
   });
-  const malformed = entries.filter(({ form }) => !form).map(({ entry }) => JSON.stringify(entry));
+  const isNew = firstOfEach();
+  const shown = entries.filter(({ usable }) => usable && isNew(usable));
+  const waiting = entries.filter(({ usable, form }) => !usable && form && isNew(form));
+  const people = [...shown, ...waiting].map(({ entry, form, usable }) => {
+    // An observation place that is not loaded at the moment is shown as the birth place, but not forgotten.
+    const observed = form!.observationCityId;
+    const observationCityId = context.resolveLocation(observed) ? (usable ?? form!).observationCityId : observed;
+    return { ...(usable ?? form!), observationCityId, ...laterFields(entry) };
+  });
+  // Whoever is stored twice is kept once. Somebody else under an id that is taken has no place in the list.
+  const kept = new Set(people.map(identityOf));
+  const homeless = entries.filter(({ profile }) => !profile || !kept.has(identityOf(profile)));
   return {
-    usable: usable.slice(0, MAX_SAVED_RECORDS),
-    people: [...carried, ...waiting].sort(newestFirst),
-    unread: readable ? malformed.join("\n") : text,
+    usable: shown
+      .map(({ usable }) => usable!)
+      .sort(newestFirst)
+      .slice(0, MAX_SAVED_RECORDS),
+    people: people.sort(newestFirst),
+    unread: readable ? homeless.map(({ entry }) => JSON.stringify(entry)).join("\n") : text,
   };
 }
 
@@ -59,10 +66,11 @@ export interface ProfileChange {
 
 /** Applies a page's changes to the list as it stands in storage now. */
 export function applyChanges(stored: readonly SavedProfile[], changes: readonly ProfileChange[]): SavedProfile[] {
-  const calculated = changes.filter(({ kind }) => kind === "calculated").map(({ profile }) => profile);
-  const replaced = new Set(calculated.flatMap((profile) => [profile.id, identityOf(profile)]));
+  const calculated = changes
+    .filter(({ kind }) => kind === "calculated")
+    .map(({ profile }) => ({ ...laterFields(stored.find((entry) => isSame(entry, profile))), ...profile }));
   const others = stored
-    .filter((entry) => !replaced.has(entry.id) && !replaced.has(identityOf(entry)))
+    .filter((entry) => !calculated.some((profile) => isSame(entry, profile)))
     .map((entry) => {
       const adjusted = changes.find(({ kind, profile }) => kind === "adjusted" && profile.id === entry.id);
       return adjusted ? { ...entry, observationCityId: adjusted.profile.observationCityId } : entry;
@@ -74,6 +82,16 @@ export function applyChanges(stored: readonly SavedProfile[], changes: readonly 
 /** Compact on purpose: start-up searches the text for foreign place ids without parsing it. */
 export function documentText(profiles: readonly SavedProfile[]): string {
   return JSON.stringify({ version: STORAGE_VERSION, profiles });
+}
+
+/** What a later version has noted about a person: carried along where there is room for it. */
+function laterFields(entry: unknown): object {
+  const { id, name, birthDate, birthTime, cityId, observationCityId, vocalizedName, savedAt, ...later } = Object(entry);
+  return JSON.stringify(later).length <= MAX_LATER_CHARS ? later : {};
+}
+
+function isSame(one: SavedProfile, other: SavedProfile): boolean {
+  return one.id === other.id || identityOf(one) === identityOf(other);
 }
 
 /** Says of each entry whether neither its id nor its person has come before. */

@@ -58,6 +58,11 @@ export function offsetAt(instant: Date | number, timeZone: string): number {
   return Math.round((wallMs(partsAt(minuteMs, timeZone)) - minuteMs) / MINUTE_MS);
 }
 
+/** The offset of a zone's clocks when they aren't set forward for the summer, north or south of the equator. */
+export function winterOffset(timeZone: string, year: number): number {
+  return Math.min(offsetAt(Date.UTC(year, 0, 1), timeZone), offsetAt(Date.UTC(year, 6, 1), timeZone));
+}
+
 /** The instant at which a zone's clocks showed a date (YYYY-MM-DD) and time (HH:MM). */
 export function parseLocal(date: string, time: string, timeZone: string): ZoneResolution {
   const [year, month, day] = date.split("-").map(Number);
