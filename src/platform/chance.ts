@@ -1,0 +1,5 @@
+/** One fair bit from the browser's strong randomness. */
+export function secureRandomBit(): number {
+  if (!globalThis.crypto?.getRandomValues) throw new Error("当前浏览器不支持安全随机数");
+  return crypto.getRandomValues(new Uint8Array(1))[0] & 1;
+}
