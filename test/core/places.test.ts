@@ -57,6 +57,16 @@ test("well-known places lie where an atlas has them", () => {
   }
 });
 
+test("a county has the clock of its towns, not of its empty middle", () => {
+  const zone = (fips: string) => abroad.find(({ id }) => id === `intl:US:a2:fips:${fips}`)?.timeZone;
+  assert.deepEqual(["04017", "12045", "31031", "46117"].map(zone), [
+    "America/Phoenix",
+    "America/New_York",
+    "America/Chicago",
+    "America/Chicago",
+  ]);
+});
+
 test("the lists hold what they promise", () => {
   assert.deepEqual(totals, { provinces: 34, cities: 366, counties: 3000 });
   // Reached exactly; the other countries hold what their sources give.
