@@ -7,6 +7,9 @@ export const ASSET_VERSION = "20261009.127";
 /** The shell's own build: its main script, the engine bridge and the hidden engine frame go together. */
 export const SHELL_BUILD = "20261108-map1";
 
+/** The tag of the tarot core, which every address of a card picture carries. */
+export const TAROT_BUILD = "20260913.120";
+
 /** The longest address comes first. A script that seldom changes keeps the tag of its last change. */
 const TAGS: Record<string, string> = {
   "/assets/angel-messages.js": "20261030-r13",
