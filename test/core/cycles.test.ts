@@ -10,9 +10,14 @@ import { formatDateTime, formatDegrees } from "../../src/core/cycles/format.ts";
 import { houseOf } from "../../src/core/cycles/houses.ts";
 import { annualProfection, profectionNarrative } from "../../src/core/cycles/profection.ts";
 import { secondaryProgression } from "../../src/core/cycles/progression.ts";
+import type { CyclesAsked } from "../../src/core/cycles/reading/asked.ts";
+import { readCycles } from "../../src/core/cycles/reading.ts";
 import { coreRelocation } from "../../src/core/cycles/relocation.ts";
 import { lunarReturn, searchLongitudeReturn, solarReturn } from "../../src/core/cycles/returns.ts";
+import { cycleSummary } from "../../src/core/cycles/summary.ts";
+import { cycleWindow } from "../../src/core/cycles/window.ts";
 import { YEAR_MS } from "../../src/core/cycles/years.ts";
+import { scanAspectEvents } from "../../src/core/sky/aspect-scan.ts";
 import { beijing } from "./kit.ts";
 
 const born = (birthDate: string, chart: object = {}) => ({ user: { birthDate }, chart }) as ProfileRecord;
@@ -141,4 +146,53 @@ test("aspects, longitudes and moments at their borders", () => {
   ]);
   assert.equal(formatDateTime(target, "Asia/Tokyo"), "2026年3月10日 21:00");
   assert.equal(formatDateTime(target, "Nowhere/Land"), "2026-03-10 12:00");
+});
+
+test("a whole reading says everything, and says it once", () => {
+  const record = born("1990-06-15", calculateChart(new Date("1990-06-15T00:30Z"), beijing));
+  record.user.name = "林";
+  const tokyo = {
+    ...beijing,
+    id: "t",
+    label: "日本 · Tokyo",
+    latitude: 35.68,
+    longitude: 139.69,
+    timeZone: "Asia/Tokyo",
+  };
+  const asked = (date: string, changes: Partial<CyclesAsked> = {}): CyclesAsked => {
+    const window = cycleWindow(date, "7", "", target);
+    const events = scanAspectEvents(record, window.start, true);
+    const [observation, castChart] = [beijing, calculateChart];
+    return { record, observation, target: tokyo, window, events, library: Astronomy, castChart, ...changes };
+  };
+  // Years, months and places enough that every house and every first step has its turn.
+  for (let year = 2015; year < 2027; year += 1) {
+    const reading = readCycles(asked(`${year}-0${(year % 9) + 1}-10`));
+    const said = JSON.stringify(reading);
+    assert.doesNotMatch(said, /undefined|null|NaN|先先|。。/, String(year));
+    const lines = cycleSummary(asked(`${year}-03-10`), reading).split("\r\n");
+    assert.deepEqual([lines.length, lines.filter((line) => !line).length], [32, 8]);
+  }
+  const { texts, shifts, diagram } = readCycles(asked("2026-03-10", { target: beijing }));
+  assert.equal(texts.cyclePlaceDirection, "北 · 初始方位 0°");
+  assert.equal(texts.cyclePlaceShift, "上升 +0.00° · 中天 +0.00°");
+  assert.equal(shifts[0]!.title, "生活重心没有发生整宫切换");
+  assert.equal(diagram!.caption, "北 · 0° · 0 km");
+  const without = readCycles(asked("2026-03-10", { library: undefined, castChart: undefined, events: [] }));
+  assert.match(without.texts.cycleSolarReturnResult!, /没有找到/);
+  assert.equal(without.texts.cycleCurrentResult, "这段时间适合稳稳推进原计划");
+});
+
+test("a window runs from noon to noon, or to the last second of the day somebody chose", () => {
+  const rows: [start: string, mode: string, end: string, expected: string][] = [
+    ["2026-03-10", "today", "", "2026-03-10T12:00:00Z 2026-03-10T12:00:00Z"],
+    ["2026-03-10", "45", "", "2026-03-10T12:00:00Z 2026-04-24T12:00:00Z"],
+    ["2026-03-10", "custom", "2026-03-12", "2026-03-10T12:00:00Z 2026-03-12T23:59:59Z"],
+    ["2026-03-10", "custom", "2026-03-01", "2026-03-10T12:00:00Z 2026-03-10T12:00:00Z"],
+    ["", "7", "", "2026-03-10T12:00:00Z 2026-03-17T12:00:00Z"],
+  ];
+  for (const [start, mode, end, expected] of rows) {
+    const window = cycleWindow(start, mode, end, target);
+    assert.equal(`${iso(window.start)} ${iso(window.end)}`, expected, `${start} ${mode} ${end}`);
+  }
 });
