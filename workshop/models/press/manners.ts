@@ -130,3 +130,17 @@ export const DECKS: Record<"woodcut" | "engraving", Deck> = {
     press: 1,
   },
 };
+
+/** Half as wide and without letters: shows in a few seconds whether a composition holds. */
+export const small = (deck: Deck): Deck => {
+  const half = <T extends number[]>(list: T): T => list.map((v) => Math.round(v / 2)) as T;
+  const { outline, inner, crease, pitch } = deck.manner;
+  return {
+    ...deck,
+    width: deck.width >> 1,
+    height: deck.height >> 1,
+    frame: half(deck.frame),
+    rules: [],
+    manner: { ...deck.manner, outline: outline * 0.6, inner: inner * 0.6, crease: crease * 0.6, pitch: pitch * 0.7 },
+  };
+};

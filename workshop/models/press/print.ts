@@ -2,7 +2,7 @@
 import sharp, { type Sharp } from "sharp";
 import { textWithin } from "../kit/letters.ts";
 import { Block, draw, edges, hatch, outline, waver } from "./burin.ts";
-import { DECKS, type Deck, PAPER } from "./manners.ts";
+import { type Deck, PAPER } from "./manners.ts";
 import { type Card, staged } from "./scene.ts";
 import { lit, view } from "./view.ts";
 
@@ -76,8 +76,7 @@ function tones(
   return { dark, solid };
 }
 
-export async function print(card: Card, kind: keyof typeof DECKS): Promise<Sharp> {
-  const deck = DECKS[kind];
+export async function print(card: Card, deck: Deck): Promise<Sharp> {
   const [x0, y0, x1, y1] = deck.frame;
   const [w, h, wide] = [(x1 - x0) * FINE, (y1 - y0) * FINE, deck.width * FINE];
   const { parts, strokes } = staged(card, deck.people);
