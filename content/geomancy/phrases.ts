@@ -38,3 +38,13 @@ export const DISCLAIMER = "这只是文化娱乐解读，不是事实预测，�
 export const EVIDENCE_LEAD = "想了解为什么这样说，可以对照依据：";
 
 export const REFUSAL = "当前盾盘证据不足以形成有代表性的解读，请重新核对问题。";
+
+/** How the paragraphs of a reading begin after the question; where the first phrase is missing, the next one counts. */
+export const PARAGRAPH_STARTS = [
+  ["先说结论："],
+  ["白话说，"],
+  [REMINDER_LEAD],
+  ["问问自己："],
+  ["本次可复核种子固定在", DISCLAIMER],
+  [EVIDENCE_LEAD],
+] as const;

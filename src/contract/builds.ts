@@ -17,6 +17,9 @@ const TAGS: Record<string, string> = {
   "/assets/kesh.js": "",
   "/assets/update.js": "20261031-r39",
   "/assets/book3d.mjs": "20261031-r22",
+  "/original/geomancy-core.js": "20261030-g1",
+  "/original/practice-tools.js": "20261030-g1",
+  "/geomancy-original": "20261030-g2",
   "/engine/": ASSET_VERSION,
   "/assets/": SHELL_BUILD,
 };

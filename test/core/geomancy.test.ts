@@ -91,7 +91,7 @@ test("a reading answers, names its grounds and keeps its text in order", () => {
   assert.equal(reading.subjectFigure.name, names([chart.nieces[1]]));
   assert.equal(reading.toneLabel, "需要谨慎");
   assert.equal(reading.qualityScore, 12);
-  const paragraphs = readingParagraphs(reading);
+  const paragraphs = readingParagraphs(reading.text);
   assert.equal(paragraphs.join(""), reading.text);
   assert.deepEqual(
     paragraphs.map((paragraph) => paragraph.slice(0, 6)),

@@ -8,12 +8,12 @@ const SECOND_MATTER = 4;
 const NEARLY = 2;
 
 /** One spelling for full-width letters, one blank for any white space. */
-export function plainQuestion(question: unknown): string {
-  return String(question ?? "")
-    .normalize("NFKC")
+export const plainQuestion = (question: unknown): string => oneLine(String(question ?? "").normalize("NFKC"));
+
+export const oneLine = (question: unknown): string =>
+  String(question ?? "")
     .replace(/\s+/g, " ")
     .trim();
-}
 
 export function classifyQuestion(question?: unknown): QuestionDomain {
   const text = plainQuestion(question);

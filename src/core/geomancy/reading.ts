@@ -26,7 +26,7 @@ import { freezeDeep } from "../freeze.ts";
 import { scoreReadingPlan as score } from "../readings/quality.ts";
 import { helpInstead } from "./help.ts";
 import { readingPlan } from "./plan.ts";
-import { ambiguity, classifyQuestion, plainQuestion, urgentHelp } from "./question.ts";
+import { ambiguity, classifyQuestion, oneLine, plainQuestion, urgentHelp } from "./question.ts";
 import { validateShieldChart } from "./shield.ts";
 
 const LONGEST_EXCERPT = 64;
@@ -59,7 +59,7 @@ export function interpretChart(
   const plan = readingPlan(chart, { domain: { ...domain, house }, subject: subjectFigure, answer, guidance, check });
   const quality = scoreReadingPlan(plan);
   const text = [
-    `你问的是：“${excerpt(asked)}”。`,
+    `你问的是：“${excerpt(question)}”。`,
     answer,
     TONE_OPENERS[tone],
     guidance,
@@ -89,9 +89,11 @@ function combined(subject: CastFigure, judge: CastFigure): FigureTone {
   return sum > 0 ? "supportive" : "challenging";
 }
 
-function excerpt(question: string): string {
-  const characters = [...question];
-  return characters.length > LONGEST_EXCERPT ? `${characters.slice(0, LONGEST_EXCERPT).join("")}…` : question;
+/** The question in the reader's own spelling. */
+function excerpt(question: unknown): string {
+  const text = oneLine(question);
+  const characters = [...text];
+  return characters.length > LONGEST_EXCERPT ? `${characters.slice(0, LONGEST_EXCERPT).join("")}…` : text;
 }
 
 function contextNote({ profileName, locationLabel, dateKey }: GeomancyContext): string {

@@ -1,0 +1,6 @@
+import { geomancySeed, profileFingerprint } from "../../src/core/geomancy/seed.ts";
+import { bindGeomancy } from "../../src/pages/engine/geomancy/form.ts";
+import { publish } from "../../src/platform/publish.ts";
+
+publish("VesperPracticeTools", { geomancySeed, profileFingerprint });
+bindGeomancy();
