@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import cuts from "../../content/fonts/cuts.json";
 
 const slices = readFileSync("node_modules/@fontsource-variable/noto-serif-sc/index.css", "utf8")
   .replace(/\/\*.*?\*\/\s*/gs, "")
@@ -16,11 +17,11 @@ const faces: [family: string, weight: string, style: string, file: string, range
   ["UnifrakturMaguntia", "400", "normal", "unifrakturmaguntia-400", LATIN],
 ];
 
-export default faces
-  .map(
-    ([family, weight, style, file, range]) =>
-      `@font-face{font-family:"${family}";font-weight:${weight};font-style:${style};font-display:swap;` +
-      `src:url(/assets/fonts/${file}.woff2) format("woff2");unicode-range:${range}}`,
-  )
-  .concat(slices)
-  .join("\n");
+const face = ([family, weight, style, file, range]: (typeof faces)[number]) =>
+  `@font-face{font-family:"${family}";font-weight:${weight};font-style:${style};font-display:swap;` +
+  `src:url(/assets/fonts/${file}.woff2) format("woff2");unicode-range:${range}}`;
+
+// Where ranges overlap, the last one declared wins: the site's own words come in few files, what people type in others.
+const words = cuts.map(({ name, range }) => face(["Noto Serif SC Variable", "200 900", "normal", name, range]));
+
+export default [...faces.map(face), slices, ...words].join("\n");
