@@ -38,7 +38,8 @@ export function openSlice(file: Buffer): { tables: Tables; sign: (character: str
       const plain = shaped(character, Direction.LTR);
       const upright = shaped(character, Direction.TTB).codepoint;
       const half = shaped(character, Direction.LTR, "halt");
-      const halved = { shift: half.xOffset - plain.xOffset, advance: half.xAdvance - plain.xAdvance };
+      const less = (field: "xOffset" | "xAdvance") => (half[field] ?? 0) - (plain[field] ?? 0);
+      const halved = { shift: less("xOffset"), advance: less("xAdvance") };
       return {
         character,
         glyph: glyphOf(tables, plain.codepoint),
