@@ -1,3 +1,3 @@
-import { shellPage } from "../src/pages/shell/frame/page.ts";
+import { shellPage } from "../src/pages/shell/frame/page/page.ts";
 
 export default shellPage;

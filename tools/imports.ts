@@ -38,7 +38,8 @@ export function forbiddenImports(root = "."): string[] {
 }
 
 function roomOf(file: string): { rule: string; folder: string } | undefined {
-  const page = /^src\/pages\/[^/]+/.exec(file)?.[0];
+  // A page's frame stands alone: the features import it, and it knows none of them.
+  const page = /^src\/pages\/[^/]+(?:\/frame(?=\/))?/.exec(file)?.[0];
   if (page) return { rule: "src/pages/*", folder: page };
   const folder = Object.keys(MAY_IMPORT).find((name) => file.startsWith(`${name}/`));
   return folder ? { rule: folder, folder } : undefined;

@@ -151,3 +151,16 @@ export const MODULES: HubModuleEntry[] = [
     ],
   },
 ];
+
+/** Panels of the engine page that have a tab of their own in the shell. */
+export const MODULES_WITH_A_TAB: readonly string[] = ["fortunePanel", "majestyPanel", "celestialPanel"];
+
+/** Modules that only the shell shows as such; they come last. */
+export const MODULES_OF_THE_SHELL: readonly HubModuleEntry[] = [
+  {
+    id: "guardianPanel",
+    label: "守护天使计算",
+    desc: "出生时刻、玫瑰十字与守护天使名；先天灵性内容必须用出生档案。",
+    items: ["守护天使计算"],
+  },
+];

@@ -1,3 +1,4 @@
-import { startShell } from "../../src/pages/shell/entry/boot.ts";
+import { startShell } from "../../src/pages/shell/frame/entry/boot.ts";
+import { rooms } from "../../src/pages/shell/rooms.ts";
 
-startShell();
+startShell(rooms);

@@ -27,6 +27,8 @@ export function wish(place: Place): () => boolean {
 }
 
 /** Owns a wait from its sentence to its answer or its failure. The result tells whether the answer was shown. */
+export function arrive<T>(place: HTMLElement | null, arrival: Arrival<T>): Promise<boolean>;
+export function arrive<T, P extends Place>(place: P | null, arrival: Arrival<T, P>): Promise<boolean>;
 export async function arrive<T, P extends Place>(place: P | null, arrival: Arrival<T, P>): Promise<boolean> {
   if (!place) return false;
   const wanted = wish(place);

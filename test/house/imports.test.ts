@@ -10,6 +10,7 @@ test("an import across a forbidden border is found, also of types and on demand"
   const files = {
     "src/core/chart/a.ts": 'import { x } from "../../pages/engine/x.ts";\nimport { y } from "../../../content/y.ts";',
     "src/pages/shell/b.ts": 'import type {\n  X,\n} from "../engine/x.ts";\nimport { z } from "../../core/z.ts";',
+    "src/pages/shell/frame/e.ts": 'import { tarot } from "../tarot/room.ts";\nimport { f } from "./f.ts";',
     "src/ui/c.ts": 'const late = () => import("../core/z.ts");',
     "site/d.ts": 'import "../src/pages/shell/b.ts";',
   };
@@ -21,6 +22,6 @@ test("an import across a forbidden border is found, also of types and on demand"
   rmSync(root, { recursive: true });
   assert.deepEqual(
     found.map((line) => line.split(" ")[0]),
-    ["src/core/chart/a.ts", "src/pages/shell/b.ts", "src/ui/c.ts"],
+    ["src/core/chart/a.ts", "src/pages/shell/b.ts", "src/pages/shell/frame/e.ts", "src/ui/c.ts"],
   );
 });

@@ -1,104 +1,81 @@
-import { openBreath, stopBreath } from "./breath/exercise.ts";
-import { breathState } from "./breath/state.ts";
-import { closedRooms } from "./closed-rooms.ts";
-import { bindGuardianPanel, guardianActivateProfile, loadGuardianModule } from "./guardian/panel.ts";
-import { guardianPanelView } from "./guardian/view.ts";
-import { guardianIntroDisabled, startGuardianIntro } from "./guardian-intro/intro.ts";
-import { guardianIntroMarkup } from "./guardian-intro/markup.ts";
-import { guardianIntro } from "./guardian-intro/state.ts";
-import { loadHomeDaily, updateHomeDaily } from "./home/daily.ts";
-import { dailyModal } from "./home/modal.ts";
-import { homeFxCleanup, initHomeFx } from "./home/parallax.ts";
-import { homeView } from "./home/view.ts";
-import { cleanupModuleStages } from "./hub/stages.ts";
-import { bindModuleTabs } from "./hub/tabs.ts";
-import { hubView } from "./hub/view.ts";
-import { instrumentIndex, instrumentJump, renderInstruments } from "./instruments/carousel.ts";
-import { practiceDetailModal } from "./journal/detail.ts";
-import { practiceFormModal } from "./journal/form.ts";
-import { loadRecordsData } from "./journal/list.ts";
-import { recordsView } from "./journal/view.ts";
-import { renderPalmTest } from "./palm/frame.ts";
-import { loadEngineProfileCard } from "./profiles/card.ts";
-import { openChartData } from "./profiles/chart-data.ts";
-import { editProfileModal } from "./profiles/editor.ts";
-import { openProfileSwitch } from "./profiles/switch.ts";
-import { profileView } from "./profiles/view.ts";
-import { styleRitualFrames } from "./rituals/frames.ts";
-import { openLegacy } from "./runner/runner.ts";
-import { aboutModal } from "./updates/about.ts";
-import { applyUpdateBadges, ensureUpdateEntry } from "./updates/badges.ts";
-import { updateModal } from "./updates/modal.ts";
-import { bindStage, openVolumeModal, setVolume } from "./volumes/stage.ts";
+import { html } from "../../ui/html.ts";
+import { altar } from "./altar/room.ts";
+import { seventyTwoAngels } from "./angels/room.ts";
+import { breath } from "./breath/room.ts";
+import { closedDialogs, closedModule, closedPanel, closedTab } from "./closed.ts";
+import { dialogs } from "./dialogs/room.ts";
+import { divineNames } from "./divine-names/room.ts";
+import { fortune } from "./fortune/room.ts";
+import type { House } from "./frame/rooms.ts";
+import { guardian } from "./guardian/room.ts";
+import { hourAngels } from "./hours/room.ts";
+import { hub } from "./hub/room.ts";
+import { moduleTabs } from "./hub/tabs.ts";
+import { instruments } from "./instruments/room.ts";
+import { journal } from "./journal/room.ts";
+import { angelMessages } from "./messages/room.ts";
+import { palm } from "./palm/room.ts";
+import { profiles } from "./profiles/room.ts";
+import { savedProfiles } from "./profiles/saved.ts";
+import { rituals } from "./rituals/room.ts";
+import { runner } from "./runner/room.ts";
+import { updates } from "./updates/room.ts";
+import { volumes } from "./volumes/room.ts";
 
-/**
- * The one table through which the shell's frame reaches its tabs, panels and dialogs; the comments name their folders.
- * They import the frame's helpers, and the frame imports them: so they are `function` declarations, which exist before
- * the table does, and state their return types.
- */
-export const rooms = {
-  ...closedRooms,
-
-  // home/: the day's reading and the light behind it
-  homeView,
-  loadHomeDaily,
-  updateHomeDaily,
-  dailyModal,
-  initHomeFx,
-  homeFxCleanup,
-
-  // journal/
-  recordsView,
-  loadRecordsData,
-  practiceFormModal,
-  practiceDetailModal,
-
-  // hub/: the functions tab, its module pages and their sub-tabs
-  hubView,
-  bindModuleTabs,
-  /** releases the 3D stages of the sub-tabs; called before every page is built and on leaving */
-  cleanupModuleStages,
-
-  // instruments/ and palm/: sub-tabs that draw into the place they are given
-  renderInstruments,
-  instrumentIndex,
-  instrumentJump,
-  renderPalmTest,
-
-  // guardian/ and guardian-intro/
-  guardianPanelView,
-  bindGuardianPanel,
-  loadGuardianModule,
-  guardianActivateProfile,
-  guardianIntroDisabled,
-  guardianIntroMarkup,
-  startGuardianIntro,
-  guardianIntro,
-
-  // profiles/
-  profileView,
-  loadEngineProfileCard,
-  editProfileModal,
-  openProfileSwitch,
-  openChartData,
-
-  // breath/
-  openBreath,
-  stopBreath,
-  breathState,
-
-  // volumes/
-  setVolume,
-  openVolumeModal,
-  bindStage,
-
-  // runner/ and rituals/: pages in frames
-  openLegacy,
-  styleRitualFrames,
-
-  // updates/
-  updateModal,
-  aboutModal,
-  ensureUpdateEntry,
-  applyUpdateBadges,
+/** All rooms of the shell in reading order. A room that opens takes the place of its closed one. */
+export const rooms: House = {
+  tabs: {
+    home: fortune,
+    reading: closedTab("LECTIO", html`魔法<em>图书馆</em>`),
+    records: journal,
+    hub: hub({
+      cyclePanel: closedModule(html`周期与<em>地点</em>`),
+      altarPanel: altar,
+      guidancePanel: closedModule(html`星<em>图</em>`),
+      archivePanel: moduleTabs({
+        已保存档案: savedProfiles,
+        学习天赋测试: palm,
+        神秘学家测试: closedPanel("神秘学家测试"),
+        生命之树源质共振: closedPanel("生命之树源质共振"),
+        个人护符诗篇: closedPanel("个人护符诗篇"),
+        双人星盘适配: closedPanel("双人星盘适配"),
+        天使讯息: angelMessages,
+        幻方工具: closedPanel("幻方工具"),
+      }),
+      ritualPanel: rituals,
+      instrumentsPanel: moduleTabs(
+        {
+          Vesper道具: instruments,
+          诗篇检索: closedPanel("诗篇检索"),
+          "72天使值班表": seventyTwoAngels,
+          时辰天使: hourAngels,
+          神名检索: divineNames,
+        },
+        "Vesper道具",
+      ),
+      divinationPanel: closedModule(html`占卜<em>区</em>`),
+      guardianPanel: guardian,
+    }),
+    profile: profiles,
+  },
+  everywhere: [
+    dialogs,
+    updates,
+    breath,
+    runner,
+    volumes,
+    closedDialogs({
+      "open-book": "阅读器",
+      reader: "阅读器",
+      "reader-help": "阅读说明",
+      "open-library": "馆藏总览",
+      "spirit-encyclopedia": "天使恶魔与圣徒百科",
+      "astrology-divination": "星盘占卜",
+      "tarot-draw": "塔罗抽牌",
+      "tarot-learn": "塔罗学习",
+      geomancy: "地占盾盘",
+      vault: "数据保险箱",
+      "vault-setup": "数据保险箱",
+    }),
+  ],
 };

@@ -1,4 +1,4 @@
-import { PRAYERS } from "../../../../content/prayers/prayers.ts";
+import { PRAYERS } from "../../../../content/messages/prayers.ts";
 import { fold, section } from "../section.ts";
 
 export function messageSection(): string {

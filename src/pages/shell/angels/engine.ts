@@ -2,8 +2,8 @@ import type { PublicRecord } from "../../../contract/engine.ts";
 import type { LocationRecord } from "../../../contract/places.ts";
 import type { HourAngelsModule, SkyDashboard } from "../../../contract/sky.ts";
 import type { AngelTimeRange, ShemAngel } from "../../../core/angels/shem.ts";
-import { engineBridge } from "../engine-bridge.ts";
-import { type EngineWindow, engineFrameWindow } from "../engine-frame.ts";
+import { engineBridge } from "../frame/engine-bridge.ts";
+import { type EngineWindow, engineFrameWindow } from "../frame/engine-frame.ts";
 
 /** What the two tables call on the engine page itself. */
 export type AngelEngine = EngineWindow & {

@@ -1,7 +1,9 @@
-import { $, $$, nearest } from "../dom.ts";
-import { pad2 } from "../markup.ts";
-import { openModal } from "../modal.ts";
-import { toast } from "../toast.ts";
+import { fill, html } from "../../../ui/html.ts";
+import { pad2 } from "../../../ui/parts.ts";
+import { $, $$, nearest } from "../frame/dom.ts";
+import { closeButton } from "../frame/markup.ts";
+import { openModal } from "../frame/modal.ts";
+import { toast } from "../frame/toast.ts";
 import { breathState } from "./state.ts";
 
 type Phase = "in" | "hold" | "out";
@@ -23,10 +25,13 @@ function ensureBreath(): void {
   overlay.setAttribute("role", "dialog");
   overlay.setAttribute("aria-modal", "true");
   overlay.setAttribute("aria-label", "呼吸引导");
-  overlay.innerHTML = `<div class="breath__ring" aria-hidden="true"><i class="breath__core"></i></div>
+  fill(
+    overlay,
+    html`<div class="breath__ring" aria-hidden="true"><i class="breath__core"></i></div>
 <p class="breath__phase" id="breathPhase" aria-live="polite">准备开始</p>
 <p class="breath__timer" id="breathTimer">选择时长 · 4 秒吸气 / 2 秒停留 / 6 秒呼气</p>
-<div class="breath__actions"><button class="btn" type="button" data-breath="60">1 分钟</button><button class="btn btn--gold" type="button" data-breath="180">3 分钟</button><button class="btn" type="button" data-breath="300">5 分钟</button><button class="link" type="button" data-breath-stop>结束</button></div>`;
+<div class="breath__actions"><button class="btn" type="button" data-breath="60">1 分钟</button><button class="btn btn--gold" type="button" data-breath="180">3 分钟</button><button class="btn" type="button" data-breath="300">5 分钟</button><button class="link" type="button" data-breath-stop>结束</button></div>`,
+  );
   overlay.addEventListener("keydown", breathKey);
   overlay.addEventListener("click", ({ target }) => {
     const length = nearest(target, "[data-breath]")?.dataset.breath;
@@ -117,7 +122,7 @@ function congratulate() {
     kicker: "PRACTICE",
     title: "练习完成",
     sub: "可以记录一句此刻的感受。",
-    body: "<p>这次练习只在本地计时，不会记录你的呼吸数据。</p>",
-    footer: `<button class="btn btn--gold" type="button" data-modal-close>关闭</button>`,
+    body: html`<p>这次练习只在本地计时，不会记录你的呼吸数据。</p>`,
+    footer: closeButton(),
   });
 }

@@ -1,12 +1,14 @@
-import { openModal } from "../modal.ts";
+import { html } from "../../../ui/html.ts";
+import { closeButton } from "../frame/markup.ts";
+import { openModal } from "../frame/modal.ts";
 
 export function installModal(): void {
   openModal({
     kicker: "INSTALLATIO",
     title: "手机本机存储",
     sub: "所有档案、日志与备份都保存在手机本机。",
-    body: `<p>所有数据保存在手机本机；卸载应用前请先在数据保险箱导出备份。</p>
+    body: html`<p>所有数据保存在手机本机；卸载应用前请先在数据保险箱导出备份。</p>
 <h3>占位说明</h3><p>安装能力需要 manifest 与 service worker；本原型只保留入口，接入时补齐。</p>`,
-    footer: `<button class="btn btn--gold" type="button" data-modal-close>关闭</button>`,
+    footer: closeButton(),
   });
 }

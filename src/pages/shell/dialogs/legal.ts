@@ -1,6 +1,7 @@
-import { esc } from "../../../ui/esc.ts";
-import { kesh } from "../content.ts";
-import { openModal } from "../modal.ts";
+import { html } from "../../../ui/html.ts";
+import { kesh } from "../frame/content.ts";
+import { closeButton } from "../frame/markup.ts";
+import { openModal } from "../frame/modal.ts";
 
 /** The usage statement; readable before entering and after. */
 export function legalModal(): void {
@@ -9,7 +10,7 @@ export function legalModal(): void {
     kicker: "DECLARATIO · 使用声明",
     title,
     sub: `更新于 ${updated} · ${intro}`,
-    body: sections.map(({ h, p }) => `<h3>${esc(h)}</h3><p>${esc(p)}</p>`).join(""),
-    footer: `<button class="btn btn--gold" type="button" data-modal-close>我已了解</button>`,
+    body: html`${sections.map(({ h, p }) => html`<h3>${h}</h3><p>${p}</p>`)}`,
+    footer: closeButton("我已了解"),
   });
 }

@@ -1,7 +1,7 @@
 import { expose } from "../../../platform/publish.ts";
-import { pauseDust, resumeDust, startDust } from "../ambience/dust.ts";
-import { $ } from "../dom.ts";
-import { motionAllowed } from "../state.ts";
+import { pauseDust, resumeDust, startDust } from "../frame/ambience/dust.ts";
+import { $ } from "../frame/dom.ts";
+import { motionAllowed } from "../frame/state.ts";
 import { startGuardianIntroAngel } from "./angel.ts";
 import { startGuardianIntroParticles } from "./particles.ts";
 import { GUARDIAN_INTRO_AT, GUARDIAN_INTRO_COPY, guardianIntro, type IntroPhase } from "./state.ts";

@@ -1,8 +1,9 @@
+import { html, type Markup } from "../../../ui/html.ts";
 import { GUARDIAN_INTRO_COPY } from "./state.ts";
 
-export function guardianIntroMarkup(): string {
+export function guardianIntroMarkup(): Markup {
   const { title, line } = GUARDIAN_INTRO_COPY.converge;
-  return `<div class="gx-intro" id="guardianIntro" data-phase="converge" role="dialog" aria-modal="true" aria-label="守护天使进入过场 · 可随时跳过">
+  return html`<div class="gx-intro" id="guardianIntro" data-phase="converge" role="dialog" aria-modal="true" aria-label="守护天使进入过场 · 可随时跳过">
 <canvas class="gx-intro__canvas" id="guardianIntroCanvas" aria-hidden="true"></canvas>
 <div class="gx-intro__veil" aria-hidden="true"></div><div class="gx-intro__halo" aria-hidden="true"></div>
 <div class="gx-intro__wings" aria-hidden="true"><i></i><i></i></div>

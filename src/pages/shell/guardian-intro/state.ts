@@ -1,9 +1,7 @@
 export type IntroPhase = "converge" | "reveal" | "embrace" | "exit";
 
-/** The intro's one record. A file of its own, so that it is there before the table of rooms is. */
+/** The intro that is playing, or the last one. */
 export const guardianIntro = {
-  /** whether the next showing of the guardian's page begins with its intro */
-  pending: false,
   running: false,
   root: null as HTMLElement | null,
   timers: [] as ReturnType<typeof setTimeout>[],

@@ -1,30 +1,30 @@
 import type { GuardianModuleView, GuardianProfile, GuardianProfileRow } from "../../../contract/guardian.ts";
-import { esc } from "../../../ui/esc.ts";
+import { declareMarkup, html, type Markup } from "../../../ui/html.ts";
 
-export function loadingHTML(text = "正在按原站代码索引本机档案…"): string {
-  return `<p class="gx-loading" role="status">${esc(text)}</p>`;
+export function loadingHTML(text = "正在按原站代码索引本机档案…"): Markup {
+  return html`<p class="gx-loading" role="status">${text}</p>`;
 }
 
-export function errorHTML(text = "守护天使读取失败"): string {
-  return `<div class="gx-error" role="alert"><p>${esc(text)}</p>
+export function errorHTML(text = "守护天使读取失败"): Markup {
+  return html`<div class="gx-error" role="alert"><p>${text}</p>
 <button class="btn" type="button" data-action="guardian-refresh">重新读取</button><button class="btn" type="button" data-action="edit-profile">录入出生档案</button></div>`;
 }
 
 /** Whose guardian this is, and whose it could be. */
-export function intakeHTML(view: GuardianModuleView): string {
+export function intakeHTML(view: GuardianModuleView): Markup {
   const { profile, profiles } = view;
-  return `<section class="panel intake-panel" id="guardianIntake" aria-labelledby="guardianIntakeHeading">
+  return html`<section class="panel intake-panel" id="guardianIntake" aria-labelledby="guardianIntakeHeading">
 <div class="section-head"><h2 class="section-title" id="guardianIntakeHeading">出生档案与 NGA 索引</h2><span class="section-note">I · NATIVITAS</span><span class="section-badge" aria-hidden="true">A</span></div>
 <div class="gx-index">
 <div class="gx-current"><p class="gx-label">当前用于计算的出生档案</p>${
     profile
       ? currentHTML(profile, view.guardian)
-      : "<b>尚未建立</b><small>录入出生档案后，本页会自动索引并计算，无需再次输入。</small>"
+      : html`<b>尚未建立</b><small>录入出生档案后，本页会自动索引并计算，无需再次输入。</small>`
   }</div>
 <div><p class="gx-label">本机档案（与原站共用同一份存储）</p>${
     profiles.length
-      ? `<div class="gx-profile-list">${profiles.map(rowHTML).join("")}</div>`
-      : `<p class="gx-status">尚无已保存档案。录入出生档案后这里会列出可切换的档案。</p>`
+      ? html`<div class="gx-profile-list">${profiles.map(rowHTML)}</div>`
+      : html`<p class="gx-status">尚无已保存档案。录入出生档案后这里会列出可切换的档案。</p>`
   }</div>
 </div>
 <p class="gx-status">${
@@ -34,47 +34,48 @@ export function intakeHTML(view: GuardianModuleView): string {
   }</p>
 <div class="gx-actions"><small>采用当地标准时间与城市中心坐标。</small>${
     profile
-      ? `<button class="btn" type="button" data-action="edit-profile">新建 / 重算出生档案</button>${primary("guardian-refresh", "重新索引并计算", "btn--gold")}`
+      ? html`<button class="btn" type="button" data-action="edit-profile">新建 / 重算出生档案</button>${primary("guardian-refresh", "重新索引并计算", "btn--gold")}`
       : primary("edit-profile", "录入出生档案", "btn--seal")
   }</div>
 </section>`;
 }
 
-function primary(action: string, label: string, cls: string): string {
-  return `<button class="btn ${cls}" type="button" data-action="${action}"><span aria-hidden="true">✦</span>${label}</button>`;
+function primary(action: string, label: string, cls: string): Markup {
+  return html`<button class="btn ${cls}" type="button" data-action="${action}"><span aria-hidden="true">✦</span>${label}</button>`;
 }
 
-function currentHTML(profile: GuardianProfile, guardian: GuardianModuleView["guardian"]): string {
+function currentHTML(profile: GuardianProfile, guardian: GuardianModuleView["guardian"]): Markup {
   const { name, birthDate, birthTime, cityLabel, dayNight } = profile;
   const born = `${birthDate} ${birthTime} · ${cityLabel || "地点未记录"} · ${dayNight}`;
   const code = `NGA · K11 ${guardian?.k11?.toUpperCase() ?? ""} · K12 ${guardian?.k12 ?? ""}`;
-  return `<b>${esc(name)}</b><small>${esc(born)}</small><small class="gx-tag">${esc(code)}</small>`;
+  return html`<b>${name}</b><small>${born}</small><small class="gx-tag">${code}</small>`;
 }
 
-function rowHTML({ id, name, birthDate, birthTime, cityLabel, active }: GuardianProfileRow): string {
+function rowHTML({ id, name, birthDate, birthTime, cityLabel, active }: GuardianProfileRow): Markup {
   const [cls, current, hint, tag] = active
-    ? [" is-current", ' aria-current="true"', "当前正在计算的档案", "<em>当前索引</em>"]
+    ? [" is-current", html` aria-current="true"`, "当前正在计算的档案", html`<em>当前索引</em>`]
     : ["", "", "切换到这份档案并重新计算", ""];
-  return `<button class="gx-profile${cls}" type="button" data-action="guardian-profile" data-id="${esc(id)}"${current} title="${hint}"><b>${esc(name)}</b><small>${esc(`${birthDate} ${birthTime} · ${cityLabel || ""}`)}</small>${tag}</button>`;
+  return html`<button class="gx-profile${cls}" type="button" data-action="guardian-profile" data-id="${id}"${current} title="${hint}"><b>${name}</b><small>${`${birthDate} ${birthTime} · ${cityLabel || ""}`}</small>${tag}</button>`;
 }
 
 /** The engine's own sections as they come; only their pictures are addressed from here. */
-export function resultHTML({ sections, resonanceError, archangelError }: GuardianModuleView): string {
+export function resultHTML({ sections, resonanceError, archangelError }: GuardianModuleView): Markup {
   const { guardian = "", resonance = "", sigil = "", archangel = "" } = sections;
-  const parts = [guardian, resonance, sigil, archangel].map(assetHTML);
-  if (!parts.some(Boolean)) return `<div class="gx-error" role="alert">原站结果区没有返回内容，请重新索引档案。</div>`;
+  const parts = [guardian, resonance, sigil, archangel];
+  if (!parts.some(Boolean))
+    return html`<div class="gx-error" role="alert">原站结果区没有返回内容，请重新索引档案。</div>`;
   const limits = [
     resonanceError && `守护共振画像：${resonanceError}`,
     archangelError && `七大天使契合：${archangelError}`,
   ]
     .filter(Boolean)
     .join("；");
-  return `<div class="gx-results">${parts.join("")}${
-    limits ? `<p class="gx-status" role="status">部分区块受限：${esc(limits)}</p>` : ""
+  return html`<div class="gx-results">${parts.map(engineSection)}${
+    limits && html`<p class="gx-status" role="status">部分区块受限：${limits}</p>`
   }</div>`;
 }
 
-/** Points the pictures of the engine's markup at the shell's copies. */
-function assetHTML(markup: string): string {
-  return markup.replaceAll('src="./assets/', 'src="assets/guardian/');
+/** A section as the engine page wrote it, with its pictures taken from the shell's copies. */
+function engineSection(markup: string): Markup {
+  return declareMarkup(markup.replaceAll('src="./assets/', 'src="assets/guardian/'));
 }

@@ -1,5 +1,5 @@
-import { $, $$ } from "../dom.ts";
-import { motionAllowed } from "../state.ts";
+import { $, $$ } from "../frame/dom.ts";
+import { motionAllowed } from "../frame/state.ts";
 
 /** The newest drawing of each stage; an older one stops when it finds another in its place. */
 const drawings = new WeakMap<Element, object>();

@@ -1,4 +1,4 @@
-import { dayText } from "../dates.ts";
+import { dayText } from "../frame/dates.ts";
 
 /**
  * When an entry wants to be read again. A plain date is stored as its first moment in UTC; it means that day wherever

@@ -1,10 +1,12 @@
 import type { PracticeEntrySummary } from "../../../contract/journal.ts";
-import { esc } from "../../../ui/esc.ts";
-import { $, offerAgain } from "../dom.ts";
-import { engineBridge } from "../engine-bridge.ts";
-import { openModal } from "../modal.ts";
-import { state } from "../state.ts";
-import { toast } from "../toast.ts";
+import { sentenceOf } from "../../../ui/arrive.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { $, offerAgain } from "../frame/dom.ts";
+import { engineBridge } from "../frame/engine-bridge.ts";
+import { closeButton } from "../frame/markup.ts";
+import { openModal } from "../frame/modal.ts";
+import { state } from "../frame/state.ts";
+import { toast } from "../frame/toast.ts";
 import { fmtDate, reviewMoment } from "./dates.ts";
 import { loadRecordsData, practiceLabel } from "./list.ts";
 
@@ -15,8 +17,8 @@ export function practiceDetailModal(id: string): void {
     kicker: "JOURNAL · 原站 IndexedDB",
     title: entry.title,
     sub: [practiceLabel(entry.template), fmtDate(entry.createdAt), entry.profileName].filter(Boolean).join(" · "),
-    body: `<div class="record-text">${textHTML(entry)}</div>`,
-    footer: `<button class="btn" type="button" data-modal-close>关闭</button><button class="btn" type="button" id="prDelete">删除</button>`,
+    body: html`<div class="record-text">${textsOf(entry)}</div>`,
+    footer: html`${closeButton("关闭", "btn")}<button class="btn" type="button" id="prDelete">删除</button>`,
     onMount(root) {
       const button = $<HTMLButtonElement>("#prDelete", root)!;
       button.addEventListener("click", () => remove(id, button, close));
@@ -24,15 +26,10 @@ export function practiceDetailModal(id: string): void {
   });
 }
 
-function textHTML({ interpretation, outcome, tags, reviewAt }: PracticeEntrySummary): string {
-  return [
-    `<p>${esc(interpretation)}</p>`,
-    outcome && `<h3>结果</h3><p>${esc(outcome)}</p>`,
-    tags?.length && `<small>标签：${esc(tags.join(" · "))}</small>`,
-    reviewAt && `<small>复盘日期：${fmtDate(reviewMoment(reviewAt))}</small>`,
-  ]
-    .filter(Boolean)
-    .join("");
+function textsOf({ interpretation, outcome, tags, reviewAt }: PracticeEntrySummary): Markup {
+  return html`<p>${interpretation}</p>${outcome && html`<h3>结果</h3><p>${outcome}</p>`}${
+    tags?.length ? html`<small>标签：${tags.join(" · ")}</small>` : ""
+  }${reviewAt && html`<small>复盘日期：${fmtDate(reviewMoment(reviewAt))}</small>`}`;
 }
 
 async function remove(id: string, button: HTMLButtonElement, close: () => void): Promise<void> {
@@ -45,6 +42,6 @@ async function remove(id: string, button: HTMLButtonElement, close: () => void):
     loadRecordsData();
   } catch (error) {
     offerAgain(button);
-    toast((error as Error)?.message || "删除失败");
+    toast(sentenceOf(error, "删除失败"));
   }
 }

@@ -1,8 +1,10 @@
-import { esc } from "../../../ui/esc.ts";
-import { $, $$, offerAgain } from "../dom.ts";
-import { engineBridge } from "../engine-bridge.ts";
-import { isModalOpen, openModal } from "../modal.ts";
-import { toast } from "../toast.ts";
+import { sentenceOf } from "../../../ui/arrive.ts";
+import { html } from "../../../ui/html.ts";
+import { field } from "../../../ui/parts.ts";
+import { $, $$, offerAgain } from "../frame/dom.ts";
+import { engineBridge } from "../frame/engine-bridge.ts";
+import { openLater, openModal } from "../frame/modal.ts";
+import { toast } from "../frame/toast.ts";
 import { loadRecordsData } from "./list.ts";
 
 /** What was written and not saved, by field: a slip beside the dialog or a turned page closes it too. */
@@ -13,32 +15,32 @@ function keepDraft(fields: readonly HTMLInputElement[]): void {
 }
 
 /** Opens the form for a new entry, as soon as the engine has named the kinds of entries. */
-export async function practiceFormModal(): Promise<void> {
-  try {
-    const bridge = engineBridge();
-    if (!bridge) throw new Error("日志模块未载入");
-    const templates = await bridge.practiceTemplates();
-    // Whatever was opened while the engine was loading is not shut with its text.
-    if (!isModalOpen()) showForm(templates);
-  } catch (error) {
-    toast((error as Error)?.message || "日志模块未载入");
-  }
+export function practiceFormModal(): void {
+  openLater({
+    load() {
+      const bridge = engineBridge();
+      if (!bridge) throw new Error("日志模块未载入");
+      return bridge.practiceTemplates();
+    },
+    show: showForm,
+    failed: "日志模块未载入",
+  });
 }
 
 function showForm(templates: Record<string, string>): void {
-  const options = Object.entries(templates).map(([key, name]) => `<option value="${esc(key)}">${esc(name)}</option>`);
+  const options = Object.entries(templates).map(([key, name]) => html`<option value="${key}">${name}</option>`);
   const close = openModal({
     kicker: "JOURNAL · 原站 IndexedDB",
     title: "新增实践日志",
     sub: "写入原站同一份本机日志库；不经过服务器。",
-    body: `<p class="status form-msg" id="prStatus" role="status"></p><div class="form">
-${field("类型", `<select id="prTemplate">${options.join("")}</select>`)}
-${field("标题", `<input id="prTitle" maxlength="80" placeholder="一句话标题">`)}
-${field("观察 / 解释 / 过程", `<textarea id="prInterpretation" rows="5" maxlength="4000"></textarea>`)}
-${field("结果（可后补）", `<textarea id="prOutcome" rows="3" maxlength="4000"></textarea>`)}
-${field("标签（逗号分隔）", `<input id="prTags" maxlength="200">`)}
-${field("复盘日期（可选）", `<input id="prReview" type="date">`)}</div>`,
-    footer: `<button class="btn" type="button" id="prCancel" data-modal-close>取消</button><button class="btn btn--gold" type="button" id="prSave">保存日志</button>`,
+    body: html`<p class="status form-msg" id="prStatus" role="status"></p><div class="form">
+${field("类型", html`<select id="prTemplate">${options}</select>`)}
+${field("标题", html`<input id="prTitle" maxlength="80" placeholder="一句话标题">`)}
+${field("观察 / 解释 / 过程", html`<textarea id="prInterpretation" rows="5" maxlength="4000"></textarea>`)}
+${field("结果（可后补）", html`<textarea id="prOutcome" rows="3" maxlength="4000"></textarea>`)}
+${field("标签（逗号分隔）", html`<input id="prTags" maxlength="200">`)}
+${field("复盘日期（可选）", html`<input id="prReview" type="date">`)}</div>`,
+    footer: html`<button class="btn" type="button" id="prCancel" data-modal-close>取消</button><button class="btn btn--gold" type="button" id="prSave">保存日志</button>`,
     onMount(root) {
       const fields = $$<HTMLInputElement>(".form :is(input, select, textarea)", root);
       for (const field of fields) field.value = draft[field.id] || field.value;
@@ -53,10 +55,6 @@ ${field("复盘日期（可选）", `<input id="prReview" type="date">`)}</div>`
       };
     },
   });
-}
-
-function field(label: string, control: string): string {
-  return `<label class="field"><span class="field__label">${label}</span>${control}</label>`;
 }
 
 async function save(root: HTMLElement, close: () => void, fields: readonly HTMLInputElement[]): Promise<void> {
@@ -82,6 +80,6 @@ async function save(root: HTMLElement, close: () => void, fields: readonly HTMLI
     offerAgain(button);
     if (!button.closest(".is-open")) keepDraft(fields); // the dialog was closed meanwhile
     status.dataset.state = "error";
-    status.textContent = (error as Error)?.message || "保存失败";
+    status.textContent = sentenceOf(error, "保存失败");
   }
 }

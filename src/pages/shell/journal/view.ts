@@ -1,4 +1,5 @@
-import { pageHead, sectionHead } from "../markup.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { pageHead, sectionHead } from "../../../ui/parts.ts";
 
 const FIELDS = [
   ["观察 / 解释", "占星观察、仪式、梦、塔罗或研究笔记。"],
@@ -6,10 +7,10 @@ const FIELDS = [
   ["标签 / 复盘日期", "标签、下一次回看日期与当前档案。"],
 ];
 
-export function recordsView(): string {
-  return `${pageHead({
+export function recordsView(): Markup {
+  return html`${pageHead({
     kicker: "MEMORIA · 记录",
-    title: "魔法<em>日记</em>",
+    title: html`魔法<em>日记</em>`,
     sub: "原站实践日志（魔法日记）保存在本机 IndexedDB；本页直接读写同一份数据，不复制、不上传。",
     index: "MEMORIA",
   })}<div class="record-stats" id="recordsStats">${statsHTML()}</div>
@@ -19,13 +20,13 @@ export function recordsView(): string {
 <section id="recordsMethodSection">${sectionHead("日志字段", "SCHEMA · 原站")}
 <ol class="methods">${FIELDS.map(
     ([title, text], index) =>
-      `<li class="method"><span class="method__no">0${index + 1}</span><h3>${title}</h3><p>${text}</p></li>`,
-  ).join("")}</ol></section>`;
+      html`<li class="method"><span class="method__no">0${index + 1}</span><h3>${title}</h3><p>${text}</p></li>`,
+  )}</ol></section>`;
 }
 
 /** Three counts; dashes until the list has come. */
-export function statsHTML(counts: readonly number[] = []): string {
-  return ["实践日志", "待复盘", "本周新增"]
-    .map((label, index) => `<p class="record-stat"><b>${counts[index] ?? "—"}</b><span>${label}</span></p>`)
-    .join("");
+export function statsHTML(counts: readonly number[] = []): Markup {
+  return html`${["实践日志", "待复盘", "本周新增"].map(
+    (label, index) => html`<p class="record-stat"><b>${counts[index] ?? "—"}</b><span>${label}</span></p>`,
+  )}`;
 }

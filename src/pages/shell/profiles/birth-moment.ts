@@ -1,5 +1,5 @@
-import { $ } from "../dom.ts";
-import { pad2 } from "../markup.ts";
+import { pad2 } from "../../../ui/parts.ts";
+import { $ } from "../frame/dom.ts";
 
 /** A birth moment as the dialog opens with it; a new person starts from the given middle. */
 type BirthMoment = { birthDate: string; birthTime: string };
@@ -35,4 +35,9 @@ export function bindBirthMoment(root: HTMLElement, mirrored: string, now: Date):
     birthDate: [value("Year"), value("Month"), value("Day")].join("-"),
     birthTime: `${value("Hour")}:${value("Minute")}`,
   });
+}
+
+/** The birth line under a person's name; the place may be unknown. */
+export function birthLine(person: { birthDate: string; birthTime: string; cityLabel?: string }): string {
+  return `${person.birthDate} ${person.birthTime} · ${person.cityLabel || ""}`;
 }

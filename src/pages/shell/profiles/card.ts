@@ -1,44 +1,41 @@
 import type { PublicRecord, SavedProfileSummary } from "../../../contract/engine.ts";
-import { esc } from "../../../ui/esc.ts";
-import { $ } from "../dom.ts";
-import { engineBridge } from "../engine-bridge.ts";
-import { sectionHead } from "../markup.ts";
+import { arrive } from "../../../ui/arrive.ts";
+import { fill, html, type Markup } from "../../../ui/html.ts";
+import { facts, sectionHead } from "../../../ui/parts.ts";
+import { $ } from "../frame/dom.ts";
+import { engineBridge } from "../frame/engine-bridge.ts";
 import { pointText } from "./points.ts";
-import { factsHTML } from "./rows.ts";
 
 const HEAD = sectionHead("星盘档案", "NATIVITY · 原站计算");
 
-/** Shows the profile as the engine holds it. An answer for a page that has been turned since is dropped. */
-export async function loadEngineProfileCard(): Promise<void> {
+/** Shows the profile as the engine holds it. */
+export function loadEngineProfileCard(): void {
   const host = $("#profileEngineCard");
   if (!host) return;
-  host.innerHTML = `${HEAD}<p class="leaf-note gx-loading">正在载入原站计算引擎…</p>`;
-  const bridge = engineBridge();
-  if (!bridge) {
-    host.innerHTML = `${HEAD}<p class="plate">计算引擎未加载。请通过 HTTP 部署后使用。</p>`;
-    return;
-  }
-  let card: string;
-  try {
-    const [saved, current] = await Promise.all([bridge.savedProfiles(), bridge.currentProfile().catch(() => null)]);
-    card = cardHTML(saved, current);
-  } catch (error) {
-    card = `<p class="plate" data-state="error">${esc((error as Error)?.message || "档案载入失败")}</p>`;
-  }
-  if (host.isConnected) host.innerHTML = HEAD + card;
+  fill(host, html`${HEAD}<p class="leaf-note gx-loading">正在载入原站计算引擎…</p>`);
+  arrive(host, {
+    load() {
+      const bridge = engineBridge();
+      if (!bridge) throw new Error("计算引擎未加载。请通过 HTTP 部署后使用。");
+      return Promise.all([bridge.savedProfiles(), bridge.currentProfile().catch(() => null)]);
+    },
+    show: ([saved, current]) => fill(host, html`${HEAD}${cardHTML(saved, current)}`),
+    failed: "档案载入失败",
+    fail: (sentence) => fill(host, html`${HEAD}<p class="plate" data-state="error">${sentence}</p>`),
+  });
 }
 
-function cardHTML(saved: readonly SavedProfileSummary[], current: PublicRecord | null): string {
+function cardHTML(saved: readonly SavedProfileSummary[], current: PublicRecord | null): Markup {
   const latest = saved[0];
   if (!current && !latest) {
-    return `<p class="lede leaf-lede">尚未建立出生档案。建立后由原站计算本命盘与守护天使名，档案写入原站同一份本机存储。</p>
+    return html`<p class="lede leaf-lede">尚未建立出生档案。建立后由原站计算本命盘与守护天使名，档案写入原站同一份本机存储。</p>
 <div class="leaf-actions"><button class="btn btn--seal" type="button" data-action="edit-profile">建立出生档案</button></div>`;
   }
   // The saved list knows the birth only; everything else stays a dash until a profile is current.
   const user: Partial<PublicRecord["user"]> = current?.user ?? latest!;
   const { chart, guardianAngel } = current ?? {};
   const guardian = [guardianAngel?.english || "—", guardianAngel?.hebrew].filter(Boolean).join(" · ");
-  return `${factsHTML([
+  return html`${facts([
     ["档案", `${user.name || "—"} · ${user.cityLabel || "—"}`],
     ["出生", `${user.birthDate || "—"} ${user.birthTime ?? ""}`],
     ["太阳", pointText(chart?.sun)],

@@ -1,21 +1,22 @@
 import { ZODIAC } from "../../../../content/chart/zodiac.ts";
 import type { PublicPoint, PublicRecord } from "../../../contract/engine.ts";
-import { engineBridge } from "../engine-bridge.ts";
-import { isModalOpen, openModal } from "../modal.ts";
-import { toast } from "../toast.ts";
-import { birthLine, factsHTML } from "./rows.ts";
+import { html } from "../../../ui/html.ts";
+import { facts } from "../../../ui/parts.ts";
+import { engineBridge } from "../frame/engine-bridge.ts";
+import { closeButton } from "../frame/markup.ts";
+import { openLater, openModal } from "../frame/modal.ts";
+import { toast } from "../frame/toast.ts";
+import { birthLine } from "./birth-moment.ts";
 
 /** The points of the current chart and what the guardian's name is made of. */
-export async function openChartData(): Promise<void> {
+export function openChartData(): void {
   const bridge = engineBridge();
   if (!bridge) return;
-  try {
-    const record = await bridge.currentProfile();
-    if (!record) toast("请先建立档案");
-    else if (!isModalOpen()) showChart(record); // or it would shut what was opened meanwhile
-  } catch (error) {
-    toast((error as Error)?.message || "星盘读取失败");
-  }
+  openLater({
+    load: () => bridge.currentProfile(),
+    show: (record) => (record ? showChart(record) : toast("请先建立档案")),
+    failed: "星盘读取失败",
+  });
 }
 
 function showChart({ user, chart, guardianAngel }: PublicRecord): void {
@@ -38,15 +39,15 @@ function showChart({ user, chart, guardianAngel }: PublicRecord): void {
     kicker: "THEORIA · 原站星盘数据",
     title: "星盘与守护天使",
     sub: `${user.name} · ${birthLine(user)}`,
-    body: `${factsHTML(points.flatMap(([name, point]) => (point ? [[name, position(point)] as const] : [])))}
-${factsHTML([
+    body: html`${facts(points.flatMap(([name, point]) => (point ? [[name, position(point)] as const] : [])))}
+${facts([
   ["守护天使", guardianAngel?.english || "—"],
   ["希伯来名", guardianAngel?.hebrew || "—"],
   ["发音", guardianAngel?.vocalizedName || "—"],
   ["和弦", guardianAngel?.chord || "—"],
   ["源质", guardianAngel?.sphere || "—"],
 ])}`,
-    footer: `<button class="btn" type="button" data-modal-close>关闭</button>`,
+    footer: closeButton("关闭", "btn"),
   });
 }
 

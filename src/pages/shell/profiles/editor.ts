@@ -1,9 +1,10 @@
 import type { PublicRecord } from "../../../contract/engine.ts";
-import { $, offerAgain } from "../dom.ts";
-import { type EngineBridge, engineBridge } from "../engine-bridge.ts";
-import { openModal } from "../modal.ts";
-import { state } from "../state.ts";
-import { toast } from "../toast.ts";
+import { sentenceOf } from "../../../ui/arrive.ts";
+import { $, offerAgain } from "../frame/dom.ts";
+import { type EngineBridge, engineBridge } from "../frame/engine-bridge.ts";
+import { openModal } from "../frame/modal.ts";
+import { state } from "../frame/state.ts";
+import { toast } from "../frame/toast.ts";
 import { bindBirthMoment } from "./birth-moment.ts";
 import { editorBody, editorFooter } from "./editor-form.ts";
 import { rememberProfile } from "./mirror.ts";
@@ -72,7 +73,7 @@ export function editProfileModal(): void {
           toast(savedNotice(record));
         } catch (error) {
           offerAgain(button);
-          say((error as Error)?.message || "计算失败，请核对输入", "error");
+          say(sentenceOf(error, "计算失败，请核对输入"), "error");
         }
       });
 
@@ -102,7 +103,7 @@ async function offerPlaces(root: HTMLElement, bridge: EngineBridge, places: Plac
     places.choose(place);
     say(`已回填当前档案地点（${place.label}），可逐级修改后重新计算。`, "ok");
   } catch (error) {
-    say((error as Error)?.message || "地址库载入失败", "error");
+    say(sentenceOf(error, "地址库载入失败"), "error");
     $("#pfProvinceSelect", root)!.replaceChildren(new Option("地址库载入失败", ""));
   }
 }

@@ -1,5 +1,5 @@
-import { esc } from "../../../ui/esc.ts";
-import { $ } from "../dom.ts";
+import { fill, html } from "../../../ui/html.ts";
+import { $ } from "../frame/dom.ts";
 import {
   type ProfileCountryNode,
   type ProfileLocationNode,
@@ -25,7 +25,7 @@ const EMPTY: Record<Level, string> = {
 
 export const PICK_HINT = "必须从原站地址库逐级选择（省 → 市 → 区县 / 市中心）；直接输入的文字不会参与经纬度计算。";
 
-const option = (value: string, text: string) => `<option value="${esc(value)}">${esc(text)}</option>`;
+const option = (value: string, text: string) => html`<option value="${value}">${text}</option>`;
 
 /** The steps country, province, city and district of one dialog. */
 export type PlacePicker = {
@@ -55,8 +55,8 @@ export function bindPlacePicker(root: HTMLElement, onChange: () => void): PlaceP
     const offered = choices();
     for (const level of LEVELS) {
       const control = select(level);
-      control.innerHTML =
-        option("", EMPTY[level]) + offered[level].map((node) => option(node.key, node.short || node.label)).join("");
+      const places = offered[level].map((node) => option(node.key, node.short || node.label));
+      fill(control, html`${option("", EMPTY[level])}${places}`);
       control.disabled = offered[level].length === 0;
       control.value = current[level]?.key ?? "";
     }

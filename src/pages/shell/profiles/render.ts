@@ -1,5 +1,5 @@
-import { $ } from "../dom.ts";
-import { render } from "../tabs.ts";
+import { $ } from "../frame/dom.ts";
+import { render } from "../frame/tabs.ts";
 
 /** Builds the page anew after a dialog; the keyboard goes on from the page when the button it came from is gone. */
 export function renderInPlace(): void {

@@ -1,27 +1,26 @@
-import { esc } from "../../../ui/esc.ts";
+import { html, type Markup } from "../../../ui/html.ts";
 import { icon } from "../../../ui/icon.ts";
-import { kesh } from "../content.ts";
-import { sectionHead } from "../markup.ts";
-import { switchShows } from "../prefs.ts";
-import type { ShellPrefs } from "../state.ts";
+import { sectionHead } from "../../../ui/parts.ts";
+import { kesh } from "../frame/content.ts";
+import { switchShows } from "../frame/prefs.ts";
+import type { ShellPrefs } from "../frame/state.ts";
 
 type Row = {
   title: string;
   icon: string;
-  /** markup */
-  desc: string;
+  desc: Markup | string;
   /** a preference that the row switches */
   toggle?: keyof ShellPrefs;
   /** a button at the end of the row, or … */
   button?: [label: string, action: string];
   /** … the attribute that makes the whole row one */
-  whole?: string;
+  whole?: Markup;
 };
 
-export function settingsBlock(): string {
-  const version = esc(kesh().version);
-  return `${sectionHead("显示与提醒", "SETTINGS · 本机")}<div class="settings">${DISPLAY.map(rowHTML).join("")}</div>
-${sectionHead("关于与支持", "SUPPORT")}<div class="settings">${support(version).map(rowHTML).join("")}</div>`;
+export function settingsBlock(): Markup {
+  const version = kesh().version;
+  return html`${sectionHead("显示与提醒", "SETTINGS · 本机")}<div class="settings">${DISPLAY.map(rowHTML)}</div>
+${sectionHead("关于与支持", "SUPPORT")}<div class="settings">${support(version).map(rowHTML)}</div>`;
 }
 
 const DISPLAY: Row[] = [
@@ -48,28 +47,28 @@ const DISPLAY: Row[] = [
 ];
 
 const support = (version: string): Row[] => [
-  { title: "使用声明", icon: "i-shield", desc: "性质、边界、数据", whole: 'data-open="legal"' },
+  { title: "使用声明", icon: "i-shield", desc: "性质、边界、数据", whole: html`data-open="legal"` },
   {
     title: "关于与版本",
     icon: "i-info",
     desc: `v${version} · 界面原型 · 检查更新`,
-    whole: 'data-open="about"',
+    whole: html`data-open="about"`,
   },
   {
     title: "软件更新",
     icon: "i-download",
-    desc: `启动时静默检查更新；有新版本会在顶部显示不打扰的入口。<br><span id="settingsUpdateHint">当前 v${version}</span>`,
+    desc: html`启动时静默检查更新；有新版本会在顶部显示不打扰的入口。<br><span id="settingsUpdateHint">当前 v${version}</span>`,
     button: ["检查更新", "check-update"],
   },
-  { title: "异常反馈", icon: "i-quill", desc: "说明功能、步骤与现象", whole: 'data-open="feedback"' },
-  { title: "退出登录", icon: "i-lock", desc: "回到进入页；本机记录仍会保留。", whole: 'data-action="exit"' },
+  { title: "异常反馈", icon: "i-quill", desc: "说明功能、步骤与现象", whole: html`data-open="feedback"` },
+  { title: "退出登录", icon: "i-lock", desc: "回到进入页；本机记录仍会保留。", whole: html`data-action="exit"` },
 ];
 
-function rowHTML({ title, icon: drawing, desc, toggle, button, whole }: Row): string {
-  const text = `${icon(drawing)}<span class="setting__text"><b class="setting__title">${title}</b><span class="setting__desc">${desc}</span></span>`;
-  if (whole) return `<button class="setting" type="button" ${whole}>${text}${icon("i-chevron-right")}</button>`;
+function rowHTML({ title, icon: drawing, desc, toggle, button, whole }: Row): Markup {
+  const text = html`${icon(drawing)}<span class="setting__text"><b class="setting__title">${title}</b><span class="setting__desc">${desc}</span></span>`;
+  if (whole) return html`<button class="setting" type="button" ${whole}>${text}${icon("i-chevron-right")}</button>`;
   const control = toggle
-    ? `<button class="switch" type="button" role="switch" data-toggle="${toggle}" aria-checked="${switchShows(toggle)}" aria-label="${title}"></button>`
-    : `<button class="link" type="button" data-action="${button![1]}">${button![0]}</button>`;
-  return `<div class="setting">${text}${control}</div>`;
+    ? html`<button class="switch" type="button" role="switch" data-toggle="${toggle}" aria-checked="${String(switchShows(toggle))}" aria-label="${title}"></button>`
+    : html`<button class="link" type="button" data-action="${button![1]}">${button![0]}</button>`;
+  return html`<div class="setting">${text}${control}</div>`;
 }

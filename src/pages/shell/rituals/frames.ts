@@ -1,4 +1,4 @@
-import { $$ } from "../dom.ts";
+import { $$ } from "../frame/dom.ts";
 import { RITUAL_FRAME_CSS, RITUAL_FRAME_JS } from "./frame-style.ts";
 
 /** Gives the ritual documents in their frames the shell's look, now and whenever a frame loads again. */

@@ -1,7 +1,8 @@
 import { published } from "../../../platform/publish.ts";
+import { fill, html } from "../../../ui/html.ts";
 import { icon } from "../../../ui/icon.ts";
-import { $ } from "../dom.ts";
-import { toast } from "../toast.ts";
+import { $ } from "../frame/dom.ts";
+import { toast } from "../frame/toast.ts";
 
 type RunnerOptions = { panel?: string; url?: string; title?: string; anchor?: string; action?: string };
 
@@ -22,11 +23,14 @@ function ensureRunner(): HTMLElement {
   runner.setAttribute("role", "dialog");
   runner.setAttribute("aria-modal", "true");
   runner.setAttribute("aria-label", "原站完整模块");
-  runner.innerHTML = `<div class="runner__bar"><button class="runner__back" type="button" id="runnerBack" aria-label="返回手机界面">${icon("i-chevron-left")}返回</button>
+  fill(
+    runner,
+    html`<div class="runner__bar"><button class="runner__back" type="button" id="runnerBack" aria-label="返回手机界面">${icon("i-chevron-left")}返回</button>
 <div class="runner__title"><small class="caps">VESPERLANTIUM · 原站完整运行时</small><b id="runnerName">模块</b></div>
 <a class="link" id="runnerExt" href="legacy/index.html" target="_blank" rel="noopener">新窗口</a></div>
 <div class="runner__stage"><iframe id="runnerFrame" title="原站完整模块" src="${NOTHING}" allow="fullscreen; clipboard-read; clipboard-write"></iframe>
-<div class="runner__loading" id="runnerLoading"><i class="boot__mark"></i><b class="caps">LOADING · 正在载入原站模块</b><p>首次打开会载入原站运行时与资源，请稍候。</p></div></div>`;
+<div class="runner__loading" id="runnerLoading"><i class="boot__mark"></i><b class="caps">LOADING · 正在载入原站模块</b><p>首次打开会载入原站运行时与资源，请稍候。</p></div></div>`,
+  );
   document.body.append(runner);
   runnerState.el = runner;
 

@@ -1,7 +1,9 @@
-import { kesh } from "../content.ts";
-import { $ } from "../dom.ts";
-import { kvRow } from "../markup.ts";
-import { openModal } from "../modal.ts";
+import { html } from "../../../ui/html.ts";
+import { facts } from "../../../ui/parts.ts";
+import { kesh } from "../frame/content.ts";
+import { $ } from "../frame/dom.ts";
+import { closeButton } from "../frame/markup.ts";
+import { openModal } from "../frame/modal.ts";
 import { updateModal } from "./modal.ts";
 import { runUpdateCheck, updateStateSafe, updateStatusLine, writeStatus } from "./status.ts";
 
@@ -11,12 +13,12 @@ export function aboutModal(): void {
     kicker: "DE PROGRAMMATE",
     title: "关于与版本",
     sub: `VESPERLANTIUM · Keshara v${version}`,
-    body: `<h3>软件更新</h3>
-<section class="update"><dl class="kv">${kvRow("当前版本", `v${version}`)}</dl>
+    body: html`<h3>软件更新</h3>
+<section class="update">${facts([["当前版本", `v${version}`]])}
 <p class="update-status" id="aboutUpdateStatus" role="status"></p>
 <div class="update-actions"><button class="btn btn--gold" type="button" id="aboutCheckUpdate">检查更新</button><button class="btn btn--ghost" type="button" id="aboutUpdateDetail" hidden>查看更新</button></div></section>
 ${ABOUT}`,
-    footer: `<button class="btn btn--gold" type="button" data-modal-close>关闭</button>`,
+    footer: closeButton(),
     onMount(root) {
       const refresh = () => {
         writeStatus(root, "aboutUpdateStatus", updateStatusLine());
@@ -32,7 +34,7 @@ ${ABOUT}`,
   });
 }
 
-const ABOUT = `<p class="about-lead">这是一个界面原型：黑金视觉、尖角版式、哥特衬线字体、金色粒子背景与七个可交互 3D 封面的功能区。</p>
+const ABOUT = html`<p class="about-lead">这是一个界面原型：黑金视觉、尖角版式、哥特衬线字体、金色粒子背景与七个可交互 3D 封面的功能区。</p>
 <h3>技术</h3>
 <p>界面由普通的网页标记、样式表与脚本写成，不依赖任何界面框架。字体都是随站点提供的本地文件，以 SIL 开放字体许可证发布；中文宋体按字符切分，页面用到哪些字，才载入哪一部分。分卷的 3D 封面目前是会动的占位图形，以后可以换成模型查看器或画布场景。</p>
 <h3>边界</h3>

@@ -1,6 +1,7 @@
+import { fill, html } from "../../../ui/html.ts";
 import { icon } from "../../../ui/icon.ts";
-import { kesh } from "../content.ts";
-import { $ } from "../dom.ts";
+import { kesh } from "../frame/content.ts";
+import { $ } from "../frame/dom.ts";
 import { updateChecker, updateStateSafe } from "./status.ts";
 
 const profileTab = () => $('.nav__item[data-tab="profile"]');
@@ -15,7 +16,7 @@ export function ensureUpdateEntry(): void {
     entry.className = "iconbtn iconbtn--update";
     entry.hidden = true;
     entry.dataset.action = "check-update";
-    entry.innerHTML = `${icon("i-download")}<i class="iconbtn__dot" aria-hidden="true"></i>`;
+    fill(entry, html`${icon("i-download")}<i class="iconbtn__dot" aria-hidden="true"></i>`);
     name(entry, "软件更新", "软件更新");
     group.insertBefore(entry, $('[data-action="exit"]', group) ?? group.lastElementChild);
   }

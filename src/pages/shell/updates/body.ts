@@ -1,29 +1,29 @@
 import type { UpdateManifest } from "../../../core/updates/records.ts";
-import { esc } from "../../../ui/esc.ts";
-import { kesh } from "../content.ts";
-import { kvRow } from "../markup.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { facts } from "../../../ui/parts.ts";
+import { kesh } from "../frame/content.ts";
 import { updateChecker, updateStateSafe, updateStatusLine } from "./status.ts";
 
 /** The dialog's content for what is known now. */
-export function updateBodyHTML(): string {
+export function updateBodyHTML(): Markup {
   const state = updateStateSafe();
   const { available, latestVersion, manifest, mandatory } = state;
   const bridge = Boolean(updateChecker()?.bridge);
   const address = manifest?.downloadUrl ?? "";
-  const rows = [
+  const rows: [string, string][] = [
     ["当前版本", `v${state.currentVersion || kesh().version}`],
     ["最新版本", latestVersion ? `v${latestVersion}` : "—"],
-    ...(manifest?.publishedAt ? [["发布时间", publishedOn(manifest.publishedAt)]] : []),
+    ...(manifest?.publishedAt ? [["发布时间", publishedOn(manifest.publishedAt)] as [string, string]] : []),
     ["更新方式", `${bridge ? "桌面端安装" : "Web 下载"}${mandatory ? " · 重要更新" : " · 可选更新"}`],
   ];
-  return `<dl class="kv">${rows.map(([key, value]) => kvRow(key!, esc(value))).join("")}</dl>
-<p class="update-status" id="updateStatus" role="status">${esc(updateStatusLine(state))}</p>
+  return html`${facts(rows)}
+<p class="update-status" id="updateStatus" role="status">${updateStatusLine(state)}</p>
 ${notesHTML(notesOf(manifest), available)}${
   !available && state.checkedAt
-    ? `<p>当前已是最新版本。<span class="update-quiet">（清单 ${esc(updateChecker()?.manifestUrl)}）</span></p>`
+    ? html`<p>当前已是最新版本。<span class="update-quiet">（清单 ${updateChecker()?.manifestUrl}）</span></p>`
     : ""
-}${available && address ? `<p class="update-address">下载地址：${esc(address)}</p>` : ""}${
-  available && !address && !bridge ? "<p>清单未提供 downloadUrl：不会伪造下载地址或安装包。</p>" : ""
+}${available && address ? html`<p class="update-address">下载地址：${address}</p>` : ""}${
+  available && !address && !bridge ? html`<p>清单未提供 downloadUrl：不会伪造下载地址或安装包。</p>` : ""
 }${actionsHTML({ available, bridge, address: Boolean(address) })}
 <p class="update-quiet">${
     bridge
@@ -38,24 +38,24 @@ function notesOf(manifest: UpdateManifest | null): string[] {
   return typeof notes === "string" && notes ? [notes] : [];
 }
 
-function notesHTML(notes: string[], available: boolean): string {
-  if (!available) return "";
-  if (!notes.length) return "<p>清单未提供更新说明。</p>";
-  return `<section><h3>更新说明</h3><ul class="update-notes">${notes.map((note) => `<li>${esc(note)}</li>`).join("")}</ul></section>`;
+function notesHTML(notes: string[], available: boolean): Markup | undefined {
+  if (!available) return undefined;
+  if (!notes.length) return html`<p>清单未提供更新说明。</p>`;
+  return html`<section><h3>更新说明</h3><ul class="update-notes">${notes.map((note) => html`<li>${note}</li>`)}</ul></section>`;
 }
 
 type Offer = { available: boolean; bridge: boolean; address: boolean };
 
-function actionsHTML({ available, bridge, address }: Offer): string {
+function actionsHTML({ available, bridge, address }: Offer): Markup | undefined {
   const button = (id: string, label: string, look: string, hidden = false) =>
-    `<button class="btn btn--${look}" type="button" id="${id}"${hidden ? " hidden" : ""}>${label}</button>`;
+    html`<button class="btn btn--${look}" type="button" id="${id}"${hidden ? " hidden" : ""}>${label}</button>`;
   const actions = [
     available && (address || bridge) && button("updateDownloadBtn", bridge ? "下载更新包" : "打开下载页", "gold"),
     available && bridge && button("updateInstallBtn", "安装并重启", "gold"),
     available && !bridge && button("updateReloadBtn", "刷新页面", "ghost", true),
     bridge && button("updateRelaunchBtn", "重新启动", "ghost", true),
   ].filter(Boolean);
-  return actions.length ? `<div class="update-actions">${actions.join("")}</div>` : "";
+  return actions.length ? html`<div class="update-actions">${actions}</div>` : undefined;
 }
 
 /** The moment as people here write it; a text that is no date stays as it is. */

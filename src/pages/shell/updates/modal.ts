@@ -1,7 +1,9 @@
-import { kesh } from "../content.ts";
-import { $ } from "../dom.ts";
-import { openModal } from "../modal.ts";
-import { toast } from "../toast.ts";
+import { fill, html } from "../../../ui/html.ts";
+import { kesh } from "../frame/content.ts";
+import { $ } from "../frame/dom.ts";
+import { closeButton } from "../frame/markup.ts";
+import { openModal } from "../frame/modal.ts";
+import { toast } from "../frame/toast.ts";
 import { updateBodyHTML } from "./body.ts";
 import { MODULE_MISSING, runUpdateCheck, updateChecker, updateStateSafe, writeStatus } from "./status.ts";
 
@@ -16,14 +18,14 @@ export function updateModal(): void {
     title: "检查更新",
     sub: `VESPERLANTIUM · Keshara · 当前 v${kesh().version}${checker.bridge ? " · 桌面端" : " · Web"}`,
     wide: true,
-    body: `<div class="update" id="updateBodyWrap">${updateBodyHTML()}</div>`,
-    footer: `<button class="btn btn--ghost" type="button" data-modal-close>关闭</button><button class="btn btn--gold" type="button" id="updateCheckBtn">检查更新</button>`,
+    body: html`<div class="update" id="updateBodyWrap">${updateBodyHTML()}</div>`,
+    footer: html`${closeButton("关闭", "btn btn--ghost")}<button class="btn btn--gold" type="button" id="updateCheckBtn">检查更新</button>`,
     onMount(root) {
       const body = $("#updateBodyWrap", root)!;
       bindUpdateModalActions(body);
       const repaint = () => {
         if (!body.isConnected) return;
-        body.innerHTML = updateBodyHTML();
+        fill(body, updateBodyHTML());
         bindUpdateModalActions(body);
       };
       $("#updateCheckBtn", root)!.addEventListener("click", async () => {

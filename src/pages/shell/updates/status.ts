@@ -1,10 +1,10 @@
 import type { UpdateChecker } from "../../../core/updates/checker.ts";
 import type { UpdateState } from "../../../core/updates/records.ts";
 import { published } from "../../../platform/publish.ts";
-import { kesh } from "../content.ts";
-import { clockText } from "../dates.ts";
-import { $, $$ } from "../dom.ts";
-import { toast } from "../toast.ts";
+import { kesh } from "../frame/content.ts";
+import { clockText } from "../frame/dates.ts";
+import { $, $$ } from "../frame/dom.ts";
+import { toast } from "../frame/toast.ts";
 import { applyUpdateBadges } from "./badges.ts";
 
 /** The checker of this page; its script may not have loaded. */

@@ -1,7 +1,7 @@
 import { MANIFEST_URL, type UpdateSurroundings } from "../../../core/updates/checker.ts";
 import type { DesktopUpdateBridge } from "../../../core/updates/records.ts";
 import { published } from "../../../platform/publish.ts";
-import { $ } from "../dom.ts";
+import { $ } from "../frame/dom.ts";
 
 const PATIENCE_MS = 9000;
 

@@ -1,10 +1,11 @@
-import { esc } from "../../../ui/esc.ts";
-import { kesh } from "../content.ts";
-import { $, $$ } from "../dom.ts";
-import { openModal } from "../modal.ts";
-import { initReveal } from "../reveal.ts";
-import { motionAllowed, state } from "../state.ts";
-import { render } from "../tabs.ts";
+import { fill, html } from "../../../ui/html.ts";
+import { kesh } from "../frame/content.ts";
+import { $, $$ } from "../frame/dom.ts";
+import { closeButton } from "../frame/markup.ts";
+import { openModal } from "../frame/modal.ts";
+import { initReveal } from "../frame/reveal.ts";
+import { motionAllowed, state } from "../frame/state.ts";
+import { render } from "../frame/tabs.ts";
 import { latinOf, slotsHTML, slotsOf, stageHTML, subOf } from "./markup.ts";
 
 /** Turns to a volume; beyond the last comes the first. */
@@ -19,14 +20,14 @@ export function setVolume(wanted: number): void {
   const host = $("#stageHost");
   if (host) {
     const held = host.contains(document.activeElement) ? focusKey(document.activeElement as HTMLElement) : "";
-    host.innerHTML = stageHTML(volume, index);
+    fill(host, stageHTML(volume, index));
     if (held) $(held, host)?.focus({ preventScroll: true });
     const stage = $("#stage", host);
     stage?.classList.add("is-changing");
     setTimeout(() => stage?.classList.remove("is-changing"), 720);
   } else render();
   const slots = $("#slotsHost");
-  if (slots) slots.outerHTML = slotsHTML(volume);
+  if (slots) slots.outerHTML = slotsHTML(volume).text;
   for (const tick of $$(".stage__tick")) press(tick, tick.dataset.volume === String(index));
   for (const segment of $$("button[data-seg]")) press(segment, segment.dataset.seg === String(index));
   bindStage();
@@ -37,8 +38,8 @@ const press = (button: HTMLElement, pressed: boolean) => button.setAttribute("ar
 
 /** Finds, in the new markup, the control that had the focus in the old. */
 function focusKey({ dataset }: HTMLElement): string {
-  if (dataset.action) return `[data-action="${dataset.action}"]`;
-  return dataset.volume ? `[data-volume="${dataset.volume}"]` : "#stage";
+  if (dataset.volume) return `[data-volume="${dataset.volume}"]`;
+  return dataset.action ? `[data-action="${dataset.action}"]` : "#stage";
 }
 
 const SWIPE_PX = 46;
@@ -108,11 +109,11 @@ export function openVolumeModal(): void {
     kicker: `${volume.roman} · ${latinOf(volume)}`,
     title: volume.name,
     sub: `${subOf(volume)} · 4 个功能槽位`,
-    body: `<p>这里是本卷的入口，各个功能写好后会从下面的槽位打开。</p>
-<h3>本卷槽位</h3>${slotsOf(volume)
-      .map(({ no, name }) => `<div class="hub-index__item"><b>${esc(name)}</b><small>SLOT ${esc(no)}</small></div>`)
-      .join("")}
+    body: html`<p>这里是本卷的入口，各个功能写好后会从下面的槽位打开。</p>
+<h3>本卷槽位</h3>${slotsOf(volume).map(
+      ({ no, name }) => html`<div class="hub-index__item"><b>${name}</b><small>SLOT ${no}</small></div>`,
+    )}
 <h3>3D 封面</h3><p>封面目前是一件会动的占位图形，以后可以换成模型。</p>`,
-    footer: `<button class="btn btn--gold" type="button" data-modal-close>关闭</button>`,
+    footer: closeButton(),
   });
 }

@@ -1,0 +1,124 @@
+import { SHELL_BUILD } from "../../../contract/builds.ts";
+import type { EngineProfiles } from "../../../contract/engine.ts";
+import type { DailyDigest } from "../../../contract/fortune.ts";
+import type { EngineJournal } from "../../../contract/journal.ts";
+import { published } from "../../../platform/publish.ts";
+
+/** The operations that are forwarded to the engine page, and how many arguments each one takes. */
+const OPERATIONS = {
+  locations: 2,
+  locationCatalog: 0,
+  savedProfiles: 0,
+  restoreProfiles: 0,
+  currentProfile: 0,
+  activateProfile: 1,
+  calculateProfile: 1,
+  daily: 0,
+  angelCalendar: 0,
+  hourAngels: 0,
+  guardianFull: 0,
+  planetarySquares: 2,
+  relationship: 2,
+  psalmTalisman: 1,
+  fourWorlds: 1,
+  occultistQuiz: 0,
+  occultistResult: 1,
+  cycleInsight: 1,
+  cycleMapTheme: 1,
+  cycleCities: 1,
+  vaultStatus: 0,
+  vaultGenerate: 0,
+  vaultBackup: 1,
+  vaultRestore: 2,
+  vaultRestoreMirror: 1,
+  astrologyTopics: 0,
+  astrologyReading: 1,
+  tarotMeta: 0,
+  tarotCards: 1,
+  tarotDraw: 1,
+  tarotInterpret: 1,
+  geomancy: 1,
+  practiceList: 0,
+  practiceSave: 1,
+  practiceRemove: 1,
+  practiceTemplates: 0,
+} as const;
+
+type Operation = keyof typeof OPERATIONS;
+
+/** What the engine page publishes as `VPL_ENGINE`, as far as its records are named; the rest answers as unknown. */
+type Engine = EngineProfiles &
+  EngineJournal & {
+    daily(): Promise<DailyDigest>;
+    angelCalendar(): { status: string; html: string };
+  };
+
+export type EngineBridge = { ready(): Promise<Engine> } & {
+  [Name in Operation]: Name extends keyof Engine
+    ? (...args: Parameters<Engine[Name]>) => Promise<Awaited<ReturnType<Engine[Name]>>>
+    : (...args: unknown[]) => Promise<unknown>;
+};
+
+/** The bridge of this page; views look for it when they need it, since its script may not have loaded. */
+export function engineBridge(): EngineBridge | undefined {
+  return published<EngineBridge>("VPL_ENGINE_BRIDGE");
+}
+
+const POLL_MS = 120;
+const PATIENCE_MS = 20_000;
+const TIMED_OUT = "计算引擎载入超时。请通过 HTTP 服务打开应用（不要直接双击 file://）。";
+
+/** Reaches the engine page in a hidden frame, which is loaded when the first operation is called. */
+export function createBridge(): EngineBridge {
+  let readiness: Promise<Engine> | undefined;
+
+  function ready(): Promise<Engine> {
+    readiness ??= new Promise((resolve, reject) => {
+      const frame = hiddenFrame();
+      const start = performance.now();
+      const timer = setInterval(() => {
+        const engine = engineIn(frame);
+        if (!engine && performance.now() - start <= PATIENCE_MS) return;
+        clearInterval(timer);
+        if (engine) resolve(engine);
+        else reject(new Error(TIMED_OUT));
+      }, POLL_MS);
+    });
+    return readiness;
+  }
+
+  async function call(name: Operation, args: unknown[]): Promise<unknown> {
+    const engine = (await ready()) as unknown as Record<string, unknown>;
+    const operation = engine[name];
+    if (typeof operation !== "function") throw new Error(`引擎缺少方法：${name}`);
+    return operation.apply(engine, args.slice(0, OPERATIONS[name]));
+  }
+
+  const forwarding = (Object.keys(OPERATIONS) as Operation[]).map((name) => [
+    name,
+    (...args: unknown[]) => call(name, args),
+  ]);
+  return { ready, ...Object.fromEntries(forwarding) } as EngineBridge;
+}
+
+/** Laid out, though nobody sees it: the engine measures drawn paths. Views find it by its id. */
+function hiddenFrame(): HTMLIFrameElement {
+  const frame = document.createElement("iframe");
+  frame.id = "vplEngineFrame";
+  frame.title = "VESPERLANTIUM 计算引擎";
+  frame.setAttribute("aria-hidden", "true");
+  frame.tabIndex = -1;
+  frame.style.cssText =
+    "position:fixed;left:-10000px;top:0;width:1px;height:1px;border:0;visibility:hidden;pointer-events:none";
+  frame.src = `engine/index.html?engine=1&v=${SHELL_BUILD}`;
+  document.body.append(frame);
+  return frame;
+}
+
+function engineIn(frame: HTMLIFrameElement): Engine | undefined {
+  try {
+    return (frame.contentWindow as unknown as { VPL_ENGINE?: Engine } | null)?.VPL_ENGINE || undefined;
+  } catch {
+    return undefined; // not ours yet
+  }
+}

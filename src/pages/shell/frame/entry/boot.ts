@@ -1,0 +1,65 @@
+import { published } from "../../../../platform/publish.ts";
+import { initCursor } from "../ambience/cursor.ts";
+import { buildParticles, initDust, startDust } from "../ambience/dust.ts";
+import { frameActions, frameClick, pageClick } from "../clicks.ts";
+import { kesh, siteContent } from "../content.ts";
+import { $, $$ } from "../dom.ts";
+import { bindModalHost } from "../modal.ts";
+import { applyPrefs } from "../prefs.ts";
+import { furnish, type House } from "../rooms.ts";
+import { state } from "../state.ts";
+import { STORE, sessionDel, sessionGet } from "../storage.ts";
+import { updateNavIndicator } from "../tabs.ts";
+import { bindGate } from "./gate.ts";
+import { applySiteContent, applyStatement } from "./overlay.ts";
+import { unlockApp } from "./session.ts";
+import { startup } from "./startup.ts";
+
+/** Binds what belongs to the document, and boots once the page has been parsed. */
+export function startShell(house: House): void {
+  bindModalHost();
+  document.addEventListener("click", frameClick);
+  addEventListener("resize", updateNavIndicator);
+  const start = () => boot(house);
+  if (document.readyState === "loading") document.addEventListener("DOMContentLoaded", start, { once: true });
+  else start();
+}
+
+function boot(house: House) {
+  const now = new Date();
+  applySiteContent(kesh(), state.profile, {
+    content: siteContent(),
+    messages: published<readonly string[]>("ANGEL_MESSAGES"),
+    now: now.getTime(),
+    read: (key) => localStorage.getItem(key),
+  });
+  // A host page may bring a statement of its own.
+  applyStatement(kesh(), published<{ disclaimer?: string[] }>("LEGACY")?.disclaimer);
+  initDust();
+  initCursor();
+  furnish({ ...house, everywhere: [frameActions, ...house.everywhere] });
+  applyPrefs();
+  bindGate(unlockApp);
+  $("#gateReplay")?.addEventListener("click", () => startup()?.replay?.());
+  for (const place of $$("#page, #modalRoot")) place.addEventListener("click", pageClick);
+  updateNavIndicator();
+  buildParticles();
+  startDust();
+  if (hasSession()) {
+    sessionDel(STORE.session);
+    unlockApp();
+  }
+  setTimeout(() => $("#boot")?.classList.add("is-done"), 720);
+  const date = $(".gate__daily-meta");
+  if (date) {
+    date.textContent = `${now.getFullYear()} 年 ${now.getMonth() + 1} 月 ${now.getDate()} 日 · 每日零时更新`;
+  }
+}
+
+function hasSession(): boolean {
+  try {
+    return Boolean(JSON.parse(sessionGet(STORE.session) || "null"));
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,174 @@
+import { type Arrival, arrive, type Place } from "../../../ui/arrive.ts";
+import { fill, html, type Markup } from "../../../ui/html.ts";
+import { icon } from "../../../ui/icon.ts";
+import { pauseDust, resumeDust, startDust } from "./ambience/dust.ts";
+import { $, $$, nearest } from "./dom.ts";
+import { state } from "./state.ts";
+import { toast } from "./toast.ts";
+
+type ModalOptions = {
+  kicker?: string;
+  title?: string;
+  sub?: string;
+  body?: Markup;
+  footer?: Markup;
+  wide?: boolean;
+  full?: boolean;
+  /** covers the whole window; what lies beneath is not drawn */
+  bookPortal?: boolean;
+  /** neither head nor foot: the body is the window */
+  altarFrame?: boolean;
+  /** binds the dialog; what it returns is called before the dialog's markup goes */
+  // biome-ignore lint/suspicious/noConfusingVoidType: a dialog with nothing to release returns nothing
+  onMount?: (root: HTMLElement) => (() => void) | void;
+};
+
+const CLOSING_MS = 380;
+const modal = {
+  open: false,
+  /** counts what opens and closes, so that a dialog can be told from the one that took its place */
+  turn: 0,
+  lastFocus: null as HTMLElement | null,
+  cleanup: undefined as (() => void) | undefined,
+};
+
+let waiting: (() => void)[] = [];
+
+/** Runs once, when no dialog is left and the last one's markup has gone: for what rests while a dialog covers it. */
+export function whenModalsClose(then: () => void): void {
+  waiting.push(then);
+}
+
+/** Where a dialog arrives that has to be fetched first: in the open application, as it was when somebody asked. */
+const application = {
+  turn: 0,
+  get isConnected() {
+    return state.unlocked && this.turn === modal.turn;
+  },
+};
+
+/**
+ * For a dialog that has to be fetched: `show` opens it if nobody has left meanwhile and nothing else was opened. A
+ * failure is said in a notice.
+ */
+export function openLater<T>(arrival: Pick<Arrival<T, Place>, "load" | "show" | "failed">): void {
+  application.turn = modal.turn;
+  arrive<T, Place>(application, { ...arrival, fail: toast });
+}
+
+/**
+ * Shows a dialog, in place of the one that may be open. The result closes this dialog and no other: for answers that
+ * come late, when the person may have opened something else and be writing in it.
+ */
+export function openModal(options: ModalOptions): (immediate?: boolean) => void {
+  const host = $("#modalRoot");
+  if (!host) return () => {};
+  const turn = ++modal.turn;
+  const focused = document.activeElement as HTMLElement | null;
+  // A dialog that takes over from another gives focus back to where the first one was opened.
+  if (!modal.open || !host.contains(focused)) modal.lastFocus = focused;
+  releaseModal();
+  fill(host, modalHTML(options));
+  host.classList.add("is-active");
+  document.body.style.overflow = "hidden";
+  void host.offsetWidth; // the opening transition starts from here
+  host.classList.add("is-open");
+  modal.open = true;
+  document.body.classList.toggle("book-modal-open", Boolean(options.bookPortal));
+  if (options.bookPortal) pauseDust();
+  else if (resumeDust()) startDust();
+  modal.cleanup = options.onMount?.(host) || undefined;
+  letKeysScroll(host);
+  const first =
+    $(".modal__body :is(button, input, textarea, select), .modal__foot button", host) ?? $(".modal__close", host);
+  setTimeout(() => {
+    if (modal.open && modal.turn === turn) first?.focus({ preventScroll: true });
+  }, 80);
+  return (immediate) => {
+    if (modal.turn === turn) closeModal(immediate);
+  };
+}
+
+/** Closes the dialog; `immediate` skips the fade, for callers that turn the page beneath. */
+export function closeModal(immediate = false): void {
+  const host = $("#modalRoot");
+  if (!host || !modal.open) return;
+  modal.open = false;
+  modal.turn++;
+  host.classList.remove("is-open");
+  document.body.style.overflow = "";
+  if (resumeDust() && !document.hidden) startDust();
+  releaseModal();
+  const finish = () => {
+    if (modal.open) return;
+    host.classList.remove("is-active");
+    host.replaceChildren();
+    document.body.classList.remove("book-modal-open");
+    const resting = waiting;
+    waiting = [];
+    for (const wake of resting) wake();
+  };
+  if (immediate) finish();
+  else setTimeout(finish, CLOSING_MS);
+  modal.lastFocus?.focus({ preventScroll: true });
+}
+
+/** Binds Escape, the way round with Tab, and everything that closes a dialog. */
+export function bindModalHost(): void {
+  document.addEventListener("click", (event) => {
+    if (nearest(event.target, "[data-modal-close]")) closeModal();
+  });
+  document.addEventListener("keydown", (event) => {
+    if (event.key === "Escape") closeModal();
+    else if (event.key === "Tab" && modal.open) keepFocusInside(event);
+  });
+}
+
+function keepFocusInside(event: KeyboardEvent) {
+  const stops = $$('button, [href], input, textarea, select, [tabindex]:not([tabindex="-1"])', $("#modalRoot")!).filter(
+    (element) => !element.matches(":disabled") && element.getClientRects().length > 0,
+  );
+  const [first, last] = [stops[0], stops.at(-1)];
+  if (!first || !last) return;
+  const focused = document.activeElement;
+  const outside = !stops.includes(focused as HTMLElement);
+  if (event.shiftKey ? focused === first || outside : focused === last || outside) {
+    event.preventDefault();
+    (event.shiftKey ? last : first).focus();
+  }
+}
+
+/** A long text without any control is reached with Tab, so that the arrow keys can scroll it. */
+function letKeysScroll(host: HTMLElement) {
+  const body = $(".modal__body", host)!;
+  if (body.scrollHeight > body.clientHeight && !$("button, a, input, textarea, select, iframe", body))
+    body.tabIndex = 0;
+}
+
+function releaseModal() {
+  const { cleanup } = modal;
+  modal.cleanup = undefined;
+  try {
+    cleanup?.();
+  } catch (error) {
+    console.error(error); // the dialog still opens or closes
+  }
+}
+
+function modalHTML(options: ModalOptions): Markup {
+  const { kicker, title, sub, body, footer, wide, full, bookPortal, altarFrame } = options;
+  const variant = [
+    wide && " modal--wide",
+    full && " modal--full",
+    bookPortal && " modal--book",
+    altarFrame && " modal--altar",
+  ];
+  return html`<div class="modal-backdrop" data-modal-close></div>
+<div class="modal${variant}" role="dialog" aria-modal="true" aria-labelledby="modalTitle">
+<div class="modal__head"><p class="modal__kicker">${kicker || "VESPERLANTIUM"}</p><h2 class="modal__title" id="modalTitle">${title}</h2>${
+    sub && html`<p class="modal__sub">${sub}</p>`
+  }<button class="modal__close" type="button" data-modal-close aria-label="关闭">${icon("i-close")}</button></div>
+<div class="modal__body${full && " modal__body--flush"}">${body}</div>${
+    footer && html`<div class="modal__foot">${footer}</div>`
+  }</div>`;
+}
