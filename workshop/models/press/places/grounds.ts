@@ -2,7 +2,7 @@
 import { smooth } from "../../figures/field.ts";
 import { land } from "../forms.ts";
 import { piece } from "../things/shapes.ts";
-import { plants } from "./plants.ts";
+import { plants, strewn } from "./plants.ts";
 import { ground, type Places, ridge, rough } from "./relief.ts";
 
 export const GROUNDS: Places = {
@@ -11,8 +11,12 @@ export const GROUNDS: Places = {
     { ...ground("green", -0.35), rough: 0 },
     ...plants("-0.5 0.1, 0.49 0, -0.27 -0.24, 0.26 -0.28", "gold"),
   ],
-  meadow: () => [ground("green", -6), ...plants("-0.7 0.5, 0.66 0.55, 0.1 0.75, -0.3 0.8")],
-  shore: () => [ground("ochre", -0.8)],
+  meadow: () => [
+    ground("green", -6),
+    ...strewn(210, -5.6, "green", 10),
+    ...plants("-0.7 0.5, 0.66 0.55, 0.1 0.75, -0.3 0.8"),
+  ],
+  shore: () => [ground("ochre", -0.8), ...strewn(30, -0.8, "green", 40)],
   /** a ledge that breaks off to the left */
   cliff: () => {
     const height = (x: number, z: number): number => {

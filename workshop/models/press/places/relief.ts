@@ -1,9 +1,9 @@
 // How land rises: soft or folded ground, and ranges far behind.
 
-import { bead } from "../../kit/turned.ts";
 import { waver } from "../burin.ts";
-import { joined, land, rows, solid } from "../forms.ts";
+import { joined, land } from "../forms.ts";
 import { type Piece, piece } from "../things/shapes.ts";
+import { billow } from "./billows.ts";
 
 /** Near things have their own size, far ones stand in a small valley behind. */
 export type Places = Record<string, () => Piece[]>;
@@ -41,11 +41,15 @@ export function mountains(z: number, high: number, seed: number, colour: string,
   };
   const wood = Array.from({ length: trees }, (_, i) => [((i * 0.618) % 1) * 9 - 4.5, z + 4.6 * ((i * 0.7549) % 1)])
     .filter(([x, d]) => waver(x * 0.9 + seed, d * 0.9) > 0.5)
-    .flatMap(([x, d], i) => {
-      const r = 0.055 + 0.035 * waver(i * 3.1, 2);
-      return rows("0 0.9 1, -0.75 0.5 0.75, 0.7 0.45 0.8").map(([a, b, k]) =>
-        solid(bead(r * k, [x + a * r, height(x, d) + b * r, d], 1, 10)),
-      );
+    .map(([x, d], i) => {
+      const r = 0.045 + 0.04 * waver(i * 3.1, 2);
+      const tall = i % 4 ? 1.1 : 2.4;
+      return billow([x, height(x, d) + r * tall * 0.8, d], [r * 1.2, r * tall, r], {
+        lobes: 5,
+        deep: 0.55,
+        seed: i % 9,
+        fine: 11,
+      });
     });
   return [
     piece(colour, land(height, [-9, z - 6, 9, z + 6], 260), { far, falls: true, rough: 0.3 }),

@@ -2,23 +2,26 @@
 
 import { limb, type P3 } from "../../figures/field.ts";
 import { bead, taper } from "../../kit/turned.ts";
-import { waver } from "../burin.ts";
-import { grown, knob, rows, solid } from "../forms.ts";
+import { rows, solid } from "../forms.ts";
 import { type Piece, piece } from "../things/shapes.ts";
+import { billow } from "./billows.ts";
 import type { Places } from "./relief.ts";
 
 /** Heaped over a flat foot. */
-function cloud([x, y, z]: P3, wide: number, seed: number): Piece {
-  const puffs = Array.from({ length: 46 }, (_, i) => {
-    const [t, swell] = [(i * 0.618) % 1, Math.sin(Math.PI * ((i * 0.618) % 1))];
-    const r = wide * (0.028 + 0.045 * waver(i * 2.3, seed)) * (0.6 + 0.6 * swell);
-    return knob(
-      [x + (t - 0.5) * wide, y + r * 0.5 + wide * 0.24 * waver(i * 1.9 + 4, seed) * swell ** 1.3, z],
-      r,
-      wide * 0.004,
+export function cloud([x, y, z]: P3, wide: number, seed: number, colour = "white", dark = 0): Piece[] {
+  const look = { far: 0.5, fine: 0.7, plain: true, dark };
+  const heap = (a: number, b: number, w: number, h: number, i: number): Piece =>
+    piece(
+      colour,
+      billow([x + a * wide, y + b * wide, z - 0.3 * i], [w * wide, h * wide, 0.1 * wide], {
+        lobes: 4 + 2 * w * 4,
+        deep: 0.42,
+        seed: seed + i,
+        foot: 0.3,
+      }),
+      look,
     );
-  });
-  return piece("white", grown(puffs, wide * 0.007), { far: 0.5, fine: 0.7, plain: true });
+  return [heap(0, 0, 0.34, 0.16, 0), heap(-0.3, -0.03, 0.22, 0.09, 1), heap(0.27, -0.02, 0.25, 0.1, 2)];
 }
 
 /** Lines of a face on a disc, for one half: u v, u v, …; then how thick. */
@@ -61,6 +64,6 @@ function sun([x, y, z]: P3, r: number): Piece[] {
 }
 
 export const SKY: Places = {
-  clouds: () => [cloud([-2.6, 5, -46], 4.4, 3), cloud([3.1, 4.7, -47], 2.8, 8)],
+  clouds: () => [...cloud([-2.6, 5, -46], 4.4, 3), ...cloud([3.1, 4.7, -47], 2.8, 8)],
   sun: () => sun([1.5, 3.6, -20], 0.42),
 };
