@@ -1,3 +1,5 @@
+import { existsSync, readdirSync } from "node:fs";
+import { join } from "node:path";
 import * as astronomy from "astronomy-engine";
 import type { Plugin } from "esbuild";
 import { THREE_ADDRESS } from "../../src/contract/builds.ts";
@@ -34,5 +36,26 @@ export const servedAddresses: Plugin = {
     build.onResolve({ filter: /^\// }, ({ path, kind }) =>
       kind === "url-token" ? { path, external: true } : undefined,
     );
+  },
+};
+
+/** In a style sheet's imports, a `*` stands for every folder that has the file: a feature brings its own look. */
+export const everyFolder: Plugin = {
+  name: "every-folder",
+  setup(build) {
+    build.onResolve({ filter: /\/\*\// }, ({ path, resolveDir }) => ({
+      path: join(resolveDir, path),
+      namespace: "every-folder",
+    }));
+    build.onLoad({ filter: /.*/, namespace: "every-folder" }, ({ path }) => {
+      const [resolveDir, file] = path.split(/[/\\]\*[/\\]/) as [string, string];
+      const folders = readdirSync(resolveDir).filter((folder) => existsSync(join(resolveDir, folder, file)));
+      return {
+        contents: folders.map((folder) => `@import "./${folder}/${file}";`).join("\n"),
+        loader: "css",
+        resolveDir,
+        watchDirs: [resolveDir],
+      };
+    });
   },
 };
