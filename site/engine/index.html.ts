@@ -4,6 +4,7 @@ import { ambientAudio, entryCover } from "../../src/pages/engine/cover/markup.ts
 import { panels, topbar } from "../../src/pages/engine/panels/markup.ts";
 import { currentContext } from "../../src/pages/engine/profiles/markup.ts";
 import { LOAD_ORDER } from "../../src/pages/engine/scripts.ts";
+import { SECTIONS } from "../../src/pages/engine/sections.ts";
 import { feedbackDialog } from "../../src/pages/engine/telemetry/markup.ts";
 
 const here = (file: string) => `./${tagged(`/engine/${file}`).slice("/engine/".length)}`;
@@ -42,7 +43,7 @@ ${topbar()}
 <main class="page">
 <h1 class="masthead" id="mastheadTitle">在出生时刻的星图中，辨认守护之名。</h1>
 ${currentContext()}
-${panels()}
+${panels(SECTIONS)}
 </main>
 </body>
 </html>

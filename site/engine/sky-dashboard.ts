@@ -5,7 +5,7 @@ import { formatZoned } from "../../src/core/sky/civil-day.ts";
 import { moonPhase } from "../../src/core/sky/moon.ts";
 import { planetaryHours } from "../../src/core/sky/planetary-hours.ts";
 import { zodiacPoint } from "../../src/core/sky/points.ts";
-import { getSnapshot, renderDashboard } from "../../src/pages/engine/dashboard/render.ts";
+import { getSnapshot, renderDashboard } from "../../src/pages/engine/sky/render.ts";
 import { publish } from "../../src/platform/publish.ts";
 
 publish<SkyDashboard>("VesperDashboard", {

@@ -1,5 +1,8 @@
 /** The engine page's two doors: `VPL_ENGINE` for the shell, `VesperAppContext` for the page's own modules. */
 import type { ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, ProfileUser } from "./chart.ts";
+import type { DailyDigest, HourAngelsView } from "./fortune.ts";
+import type { GuardianModuleView } from "./guardian.ts";
+import type { EngineJournal } from "./journal.ts";
 import type { LocationAudit, LocationRecord, RankingCityEntry } from "./places.ts";
 
 /** The code of an error that a profile would mend. */
@@ -78,6 +81,46 @@ export interface EngineProfiles {
   activateProfile(id: string): PublicRecord;
   calculateProfile(input: ProfileInput): Promise<PublicRecord>;
   guardianFull(): GuardianAngelRecord | Record<string, never>;
+}
+
+/**
+ * `VPL_ENGINE`: everything that other pages may ask of the engine page, in the order in which it is published. Both
+ * sides are checked against it.
+ */
+export interface EngineInterface extends EngineProfiles, EngineJournal {
+  version: 1;
+  daily(): Promise<DailyDigest>;
+  angelCalendar(): AngelCalendarView;
+  hourAngels(): HourAngelsView;
+  guardianModule(): GuardianModuleView;
+  relationship(firstId: string, secondId: string): unknown;
+  psalmTalisman(name: string): unknown;
+  fourWorlds(name: string): unknown;
+  cycleMapTheme(theme?: string): Promise<unknown>;
+  cycleCities(theme?: string): Promise<unknown>;
+  cycleInsight(section?: string): Promise<unknown>;
+  planetarySquares(planet?: string, operation?: string): unknown;
+  occultistQuiz(): unknown;
+  occultistResult(answers: string[]): unknown;
+  vaultStatus(): unknown;
+  vaultGenerate(): string;
+  vaultBackup(input?: { code?: string }): Promise<unknown>;
+  vaultRestore(file: unknown, code: string): Promise<unknown>;
+  vaultRestoreMirror(code: string): Promise<unknown>;
+  astrologyTopics(): unknown;
+  astrologyReading(input?: { topicId?: string }): unknown;
+  tarotMeta(): unknown;
+  tarotCards(deckId?: string): unknown;
+  tarotInterpret(input: unknown): unknown;
+  tarotDraw(input: unknown): unknown;
+  geomancy(input?: { seed?: string; question?: string }): unknown;
+  practiceCount(): number;
+}
+
+/** The status line and the finished markup of the angel calendar. */
+export interface AngelCalendarView {
+  status: string;
+  html: string;
 }
 
 /** What the engine page's other modules read; each member looks at the moment of the call. */

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
+import type { archangelOperations } from "../../src/pages/engine/archangels/section.ts";
+import type { compareOperations } from "../../src/pages/engine/compare/section.ts";
 import type { Engine } from "../../src/pages/engine/interface/engine.ts";
-import type { profileOperations } from "../../src/pages/engine/profiles/operations.ts";
-import type { readingOperations } from "../../src/pages/engine/readings/operations.ts";
-import type { pageOperations } from "../../src/pages/engine/start/operations.ts";
+import type { frameOperations } from "../../src/pages/engine/start/operations.ts";
 import { expect, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;
@@ -131,7 +131,7 @@ test("two saved people are compared, in the page and through the interface", asy
 test("other scripts read a person's chart and turn the pages by name", async ({ visit }) => {
   const page = await visit("/engine/", { storage: saved(lin) });
   const found = await page.evaluate(() => {
-    const engine = window as never as typeof profileOperations & typeof readingOperations & typeof pageOperations;
+    const engine = window as never as typeof frameOperations & typeof archangelOperations & typeof compareOperations;
     const record = engine.recordFromSavedProfile(engine.readSavedProfiles()[0]);
     engine.showPanel("cyclePanel");
     const { guardianType } = engine.compareRecords(record, record);

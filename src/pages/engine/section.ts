@@ -1,45 +1,44 @@
-/** The page's sections as markup. Fixed texts only: whatever a person typed goes in later, as text. */
+import type { ProfileRecord } from "../../contract/chart.ts";
+import type { LocationRecord } from "../../contract/places.ts";
+import type { Markup } from "../../ui/html.ts";
+import type { Door } from "./doors/door.ts";
+import type { PanelId } from "./panels/list.ts";
 
-interface Section {
-  id?: string;
-  title: string;
-  /** Latin capitals in the margin */
-  label?: string;
-  /** what stands at the right end of the heading, as markup */
-  badge?: string;
-  className?: string;
-  /** further attributes, such as `hidden` or `data-fold-open` */
-  attributes?: string;
-  tag?: "section" | "form";
+/**
+ * What may change under a section:
+ * - `start`: everything stands, and the page's other scripts are here, too;
+ * - `person`: another profile is shown, or the same one anew; without a profile at start-up, nobody;
+ * - `people`: the list of saved profiles;
+ * - `place`: where today's sky is watched from;
+ * - `day`: the date at that place;
+ * - `shown`: the section's panel was opened;
+ * - `return`: someone came back to the page on the same day.
+ */
+export type Followed = "start" | "person" | "people" | "place" | "day" | "shown" | "return";
+
+/** What a section is drawn from. */
+export interface Moment {
+  record: ProfileRecord | null;
+  /** where the profile's sky is watched from */
+  place: LocationRecord | null;
+  now: Date;
 }
 
-/** A section of a panel; start-up puts a fold around it that carries its heading. */
-export function section(head: Section, body: string): string {
-  const { id, title, label, badge = "", className = "", attributes = "", tag = "section" } = head;
-  return `<${tag} class="panel${className && ` ${className}`}"${id ? ` id="${id}"` : ""}${attributes && ` ${attributes}`}>
-<header class="section-head"><h3 class="section-title">${title}</h3>${label ? `<p class="section-note">${label}</p>` : ""}${badge}</header>
-<div class="panel__body">
-${body}
-</div>
-</${tag}>`;
-}
-
-export function fold(summary: string, body: string, attributes = ""): string {
-  return `<details class="fold"${attributes && ` ${attributes}`}><summary>${summary}</summary>
-${body}
-</details>`;
-}
-
-/** A table of labelled values: label, element id, first text. */
-export function facts(rows: readonly (readonly [label: string, id: string, text?: string])[]): string {
-  return `<dl class="kv">${rows
-    .map(
-      ([label, id, text = "—"]) =>
-        `<div class="kv__row"><dt class="kv__k">${label}</dt><dd class="kv__v" id="${id}">${text}</dd></div>`,
-    )
-    .join("")}</dl>`;
-}
-
-export function status(id: string, text = ""): string {
-  return `<p class="status" id="${id}" role="status">${text}</p>`;
+/** One section of the page, with everything that the page has to know of it. */
+export interface Section {
+  /** the element's id; faults are logged under it */
+  id: string;
+  /** the panel it stands in, after the sections listed before it */
+  panel?: PanelId;
+  /** written once, when the site is built */
+  markup?: () => Markup;
+  /** leads to the section; neighbours that name the same door stand behind it together */
+  door?: Door;
+  /** what it follows: nobody else calls its `draw` */
+  follows?: readonly Followed[];
+  draw?: (moment: Moment) => unknown;
+  /** wires its own controls, once, before anybody is shown */
+  listen?: () => void;
+  /** functions that other scripts and frames may call on the window */
+  operations?: Record<string, unknown>;
 }

@@ -1,15 +1,16 @@
-import { section } from "../section.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { section } from "../parts.ts";
 
-export function archangelSection(): string {
+export function archangelSection(): Markup {
   return section(
     {
       id: "archangelSection",
       title: "七大天使契合",
       label: "VI · SEPTEM ARCHANGELI",
-      badge: `<span class="section-badge">七曜判定</span>`,
-      attributes: "hidden",
+      badge: "七曜判定",
+      hidden: true,
     },
-    `<div class="archangel">
+    html`<div class="archangel">
 <figure class="archangel__frame"><img id="archangelSigil" alt="" width="640" height="640" loading="lazy" decoding="async"></figure>
 <div class="archangel__name">
 <p id="archangelHebrew" dir="rtl" lang="he"></p>

@@ -6,7 +6,7 @@ import { formatZodiacFiveDegrees } from "../../../core/calendar/days.ts";
 import { planetPoint } from "../../../core/chart/points.ts";
 import { formatLocalDate, zonedParts } from "../../../core/time/calendar.ts";
 import { published } from "../../../platform/publish.ts";
-import { recordTimezoneOffset } from "../daily/key.ts";
+import { recordTimezoneOffset } from "../day/key.ts";
 import { byId, setText } from "../elements.ts";
 import { observationLocationForRecord } from "../places/locations.ts";
 import { state } from "../state.ts";

@@ -1,29 +1,17 @@
-import { section, status } from "../section.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { section, status } from "../parts.ts";
 
-export function archiveSection(): string {
-  return section(
-    {
-      id: "archiveSection",
-      title: "本机档案",
-      label: "TABULARIUM",
-      badge: `<span class="section-badge" id="archiveCount">0 份</span>`,
-    },
-    `<div class="archive" id="archiveList"><p>尚无计算结果。</p></div>
-<p class="panel__actions"><button class="btn" id="clearArchive" type="button" disabled>清除档案</button></p>`,
-  );
-}
-
-export function compatibilitySection(): string {
+export function compatibilitySection(): Markup {
   const picker = (id: string, label: string) =>
-    `<label class="field"><span class="field__label">${label}</span><select id="${id}"><option value="">选择档案</option></select></label>`;
+    html`<label class="field"><span class="field__label">${label}</span><select id="${id}"><option value="">选择档案</option></select></label>`;
   return section(
     {
       id: "compatibilitySection",
       title: "双人星盘适配",
       label: "SYNASTRIA",
-      badge: `<span class="section-badge">娱乐项，不作正规学术参考</span>`,
+      badge: "娱乐项，不作正规学术参考",
     },
-    `<div class="form__line">${picker("firstRecord", "第一份档案")}${picker("secondRecord", "第二份档案")}</div>
+    html`<div class="form__line">${picker("firstRecord", "第一份档案")}${picker("secondRecord", "第二份档案")}</div>
 ${status("compatibilityStatus", "至少需要两份本机档案。")}
 <p class="panel__actions"><button class="btn btn--gold" id="compareRecords" type="button" disabled>开始比对</button></p>
 <div class="compatibility" id="compatibilityResult" hidden>

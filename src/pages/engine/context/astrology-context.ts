@@ -1,6 +1,6 @@
 import type { AstrologyContext } from "../../../contract/engine.ts";
 import { chartIntegrityIssue } from "../../../core/chart/integrity.ts";
-import { currentDailyKey } from "../daily/key.ts";
+import { currentDailyKey } from "../day/key.ts";
 import { resolveLocation } from "../places/locations.ts";
 import { state } from "../state.ts";
 

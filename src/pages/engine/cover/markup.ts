@@ -1,15 +1,16 @@
 import { USAGE_STATEMENT } from "../../../../content/disclaimer/statement.ts";
 import { tagged } from "../../../contract/builds.ts";
+import { html, type Markup } from "../../../ui/html.ts";
 
 /** The chant loads only when the page is opened to be seen: start-up asks for it then. */
-export function ambientAudio(source: string): string {
-  return `<audio id="ambientAudio" loop preload="none" src="${source}"></audio>`;
+export function ambientAudio(source: string): Markup {
+  return html`<audio id="ambientAudio" loop preload="none" src="${source}"></audio>`;
 }
 
 const seal = `.${tagged("/engine/assets/images/cover-seal-gold.webp").slice("/engine".length)}`;
 
-export function entryCover(): string {
-  return `<section class="gate entry-cover" id="entryCover" aria-labelledby="coverTitle">
+export function entryCover(): Markup {
+  return html`<section class="gate entry-cover" id="entryCover" aria-labelledby="coverTitle">
 <canvas id="particleCanvas" aria-hidden="true"></canvas>
 <div class="gate__leaf">
 <p class="gate__sanctus caps">SANCTU · SANCTU · SANCTS</p>
@@ -17,7 +18,7 @@ export function entryCover(): string {
 <h2 class="gate__title" id="coverTitle">VESPERLANTIUM</h2>
 <p class="gate__tagline"><span class="gate__name">Tessaron</span><span class="cover__point"> · </span><span>守护天使星盘</span></p>
 <div class="gate__form">
-<details class="fold" id="disclaimerDetails"><summary>阅读免责声明</summary><div class="disclaimer__text">${USAGE_STATEMENT.map((text) => `<p>${text}</p>`).join("")}</div></details>
+<details class="fold" id="disclaimerDetails"><summary>阅读免责声明</summary><div class="disclaimer__text">${USAGE_STATEMENT.map((text) => html`<p>${text}</p>`)}</div></details>
 <label class="consent"><input id="disclaimerConfirmed" type="checkbox"><span>我已阅读并同意以上免责声明</span></label>
 <button class="btn btn--seal" id="enterApp" type="button" disabled>进入Tessaron <span aria-hidden="true">→</span></button>
 <button class="link" id="feedbackOpen" type="button">异常反馈</button>

@@ -1,5 +1,5 @@
 import type { DailyDashboardDigest, LunarMansionField } from "../../../contract/fortune.ts";
-import { dashboardSection } from "../dashboard/markup.ts";
+import { dashboardSection } from "../sky/markup.ts";
 import { linesIn, type Part, textIn, textsIn } from "./elements.ts";
 
 const MANSION: Readonly<Record<LunarMansionField, string>> = {
@@ -47,6 +47,6 @@ export function readDashboard(page: Part): DailyDashboardDigest {
 /** The dashboard as it reads before its first calculation. */
 export function untouchedDashboard(): DailyDashboardDigest {
   const template = document.createElement("template");
-  template.innerHTML = dashboardSection();
+  template.innerHTML = dashboardSection().text;
   return readDashboard(template.content);
 }

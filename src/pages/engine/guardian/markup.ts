@@ -1,22 +1,19 @@
 import { tagged } from "../../../contract/builds.ts";
-import { fold, section } from "../section.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { fold, section } from "../parts.ts";
 
 const ROSE_CROSS = tagged("/engine/assets/rose-cross-numbered-gold.png").replace("/engine/", "./");
 
-export function guardianSections(): string {
-  return [nameSection(), resonanceSection(), sigilSection()].join("\n");
-}
-
-function nameSection(): string {
+export function nameSection(): Markup {
   return section(
     {
       id: "guardianSection",
       title: "守护天使名字",
       label: "III · NOMEN ANGELI",
-      badge: `<span class="section-badge" id="guardianSource">K11</span>`,
-      attributes: "hidden",
+      badge: html`<span class="section-badge" id="guardianSource">K11</span>`,
+      hidden: true,
     },
-    `<div class="nomen">
+    html`<div class="nomen">
 <p class="nomen__hebrew" dir="rtl" lang="he"><span id="guardianHebrewTableLetters">—</span> <span>אל</span></p>
 <small class="nomen__note">希伯来语 · 表格对照 · EL 沿用传统写法</small>
 <p class="nomen__voice"><small>元音发音</small><b id="guardianVocalized">—</b></p>
@@ -30,16 +27,16 @@ function nameSection(): string {
   );
 }
 
-function resonanceSection(): string {
+export function resonanceSection(): Markup {
   return section(
     {
       id: "guardianResonanceSection",
       title: "守护共振画像",
       label: "IV · FILUM ANGELI",
-      badge: `<span class="section-badge" id="guardianResonanceCoverage">等待计算</span>`,
-      attributes: "hidden",
+      badge: html`<span class="section-badge" id="guardianResonanceCoverage">等待计算</span>`,
+      hidden: true,
     },
-    `<ul class="filum__bounds">
+    html`<ul class="filum__bounds">
 <li><b>可复算数据</b>行星位置、平均交点、整宫制与主要相位</li>
 <li><b>现代象征体系</b>上升星座对应的天使线索</li>
 <li><b>娱乐性建议</b>同频与养稳的建议，不测量任何真实的东西</li>
@@ -59,17 +56,17 @@ function resonanceSection(): string {
 <div class="filum__part"><h4>怎么把力量养稳</h4><ol id="guardianStrengthActions"></ol></div>
 ${fold(
   "来源与计算边界",
-  `<p id="guardianResonanceSource">—</p>
+  html`<p id="guardianResonanceSource">—</p>
 <p id="guardianResonanceLimitation">—</p>
 <p>七颗古典行星按庙旺陷落、视运动、整宫，以及它们与日月和四轴的主要相位计分；天王星、海王星与冥王星不套用古典尊贵。分数是一项公开算法的象征指数，不是仪器读数。</p>`,
 )}`,
   );
 }
 
-function sigilSection(): string {
+export function sigilSection(): Markup {
   return section(
-    { id: "sigilSection", title: "玫瑰十字轨迹", label: "V · SIGILLUM", attributes: "hidden" },
-    `<div class="sigillum">
+    { id: "sigilSection", title: "玫瑰十字轨迹", label: "V · SIGILLUM", hidden: true },
+    html`<div class="sigillum">
 <div class="sigil-stage" id="sigilStage">
 <img src="${ROSE_CROSS}" alt="1至22编号玫瑰十字盘" width="1000" height="1000" loading="lazy" decoding="async">
 <svg id="sigilCanvas" viewBox="0 0 1000 1000" fill="none" aria-hidden="true">

@@ -1,16 +1,17 @@
 /** `VPL_ENGINE`: the one object through which the shell calculates. The order of its members is fixed. */
+import type { EngineInterface } from "../../../contract/engine.ts";
 import { angelCalendar } from "../calendar/interface.ts";
 import { relationship } from "../compare/interface.ts";
 import { cycleCities, cycleInsight, cycleMapTheme } from "../cycles/interface.ts";
 import { daily, hourAngels } from "../digest/interface.ts";
 import { guardianModule } from "../guardian/interface.ts";
-import { psalmTalisman } from "../psalm/interface.ts";
+import { psalmTalisman } from "../psalms/interface.ts";
 import * as readings from "../readings/interface.ts";
 import { forwardedMembers as forwarded } from "./forwarded.ts";
 import { profileMembers as profiles } from "./profiles.ts";
 
 export const engine = {
-  version: 1,
+  version: 1 as const,
   locations: profiles.locations,
   locationCatalog: profiles.locationCatalog,
   savedProfiles: profiles.savedProfiles,
@@ -49,6 +50,6 @@ export const engine = {
   practiceRemove: forwarded.practiceRemove,
   practiceTemplates: forwarded.practiceTemplates,
   practiceCount: forwarded.practiceCount,
-};
+} satisfies EngineInterface;
 
 export type Engine = typeof engine;

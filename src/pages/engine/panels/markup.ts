@@ -1,17 +1,7 @@
-import { archangelSection } from "../archangels/markup.ts";
-import { angelCycleSection } from "../calendar/markup.ts";
-import { chartSection } from "../chart/markup.ts";
-import { archiveSection, compatibilitySection } from "../compare/markup.ts";
-import { cyclePanel } from "../cycles/markup.ts";
-import { messageSection } from "../daily/markup.ts";
-import { dashboardSection } from "../dashboard/markup.ts";
-import { fortuneSection } from "../fortune/markup.ts";
-import { guardianSections } from "../guardian/markup.ts";
-import { hourAngelsSection } from "../hours/markup.ts";
-import { angelCyclePortal, guardianPortal, hourAngelsPortal } from "../portals/markup.ts";
-import { profileForm } from "../profiles/markup.ts";
-import { psalmSection } from "../psalm/markup.ts";
-import { treeSection } from "../tree/markup.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { doorMarkup } from "../doors/door.ts";
+import { vacant } from "../parts.ts";
+import type { Section } from "../section.ts";
 import { PANELS, type PanelEntry } from "./list.ts";
 
 /** Tabs whose lettering other scripts write again carry a class of their own. */
@@ -24,71 +14,58 @@ const LETTERED: Record<string, string> = {
 /** The panel that is shown before the first switch. */
 const FIRST_PANEL = "celestialPanel";
 
-/** What stands in each panel, in order. A panel without an entry has its own module fill it. */
-const CONTENTS: Record<string, () => string> = {
-  fortunePanel: fortuneSection,
-  celestialPanel: () =>
-    `${profileForm()}
-${chartSection()}
-${guardianPortal()}
-<div id="guardianPortalContent" hidden>
-${guardianSections()}
-${archangelSection()}
-</div>`,
-  guidancePanel: () => [dashboardSection(), messageSection(), compatibilitySection()].join("\n"),
-  // Start-up takes the angel calendar from here to its portal among the instruments.
-  archivePanel: () => [archiveSection(), treeSection(), psalmSection(), angelCycleSection()].join("\n"),
-  instrumentsPanel: () =>
-    `<div class="instrument-stage" id="instrumentStage"><p id="instrumentSceneLoading" role="status"></p></div>
-${angelCyclePortal()}
-${hourAngelsPortal()}
-${hourAngelsSection()}`,
-  // The altar's frame takes the place of the sentence.
-  altarPanel: () => `<div id="altarFrameHost">${vacant("圣坛还在搭建，落成以后可以在这里安放愿望。")}</div>`,
-};
-
-/** What a panel says until its module furnishes it. */
-const VACANT: Record<string, string> = {
-  ritualPanel: "仪式文本还在逐份校订，定稿以后会收在这里。",
-  divinationPanel: "牌桌与沙盘还在布置，就绪以后可以在这里占卜。",
-  majestyPanel: "书架还在整理，上架以后可以在这里慢慢读。",
-};
-
-export function topbar(): string {
+export function topbar(): Markup {
   const tabs = PANELS.map(
     ({ id, title, numeral }) =>
-      `<button class="category-tab" type="button" data-panel="${id}">${numeral && `<i aria-hidden="true">${numeral}</i>`}<span${LETTERED[id] ? ` class="${LETTERED[id]}"` : ""}>${title}</span></button>`,
+      html`<button class="category-tab" type="button" data-panel="${id}">${numeral && html`<i aria-hidden="true">${numeral}</i>`}<span${LETTERED[id] && html` class="${LETTERED[id]}"`}>${title}</span></button>`,
   );
-  return `<header class="topbar">
+  return html`<header class="topbar">
 <button class="brand" id="brandHome" type="button" aria-label="返回星盘"><span class="brand__word">VESPERLANTIUM</span><span class="brand__rule"></span><span id="brandSubtitle">ASTRAL ANGELICA</span></button>
-<nav class="tabs" aria-label="分区"><button class="category-tab" type="button" data-panel="directoryPanel"><span>目录</span></button>${tabs.join("")}</nav>
+<nav class="tabs" aria-label="分区"><button class="category-tab" type="button" data-panel="directoryPanel"><span>目录</span></button>${tabs}</nav>
 <button class="iconbtn" id="audioToggle" type="button" aria-pressed="false" aria-label="播放圣咏" title="播放圣咏">♪</button>
 </header>`;
 }
 
-export function panels(): string {
-  return [directoryPanel(), ...PANELS.map(categoryPanel), cyclePanel()].join("\n");
+/** All panels, each with its sections; a section that names no panel stands after them. */
+export function panels(sections: readonly Section[]): Markup {
+  const inPanel = (id?: string) => sections.filter(({ panel }) => panel === id);
+  return html`${directoryPanel()}
+${PANELS.map((panel) => categoryPanel(panel, inPanel(panel.id)))}
+${furnished(inPanel())}`;
 }
 
-function categoryPanel({ id, title, latin, about }: PanelEntry): string {
+function categoryPanel(
+  { id, title, latin, about, vacant: sentence }: PanelEntry,
+  sections: readonly Section[],
+): Markup {
   const first = id === FIRST_PANEL;
-  const headingId = id === "divinationPanel" ? ` id="divinationHeading"` : "";
-  return `<div class="category-panel${first ? " is-active" : ""}" id="${id}"${first ? "" : " hidden"}>
-<header class="page-head"><p class="eyebrow">${latin}</p><h2 class="page-head__title"${headingId}>${title}</h2><p class="page-head__sub">${about}</p></header>
-${CONTENTS[id]?.() ?? vacant(VACANT[id]!)}
-</div>`;
+  return html`<div class="category-panel${first && " is-active"}" id="${id}"${!first && html` hidden`}>
+<header class="page-head"><p class="eyebrow">${latin}</p><h2 class="page-head__title"${id === "divinationPanel" && html` id="divinationHeading"`}>${title}</h2><p class="page-head__sub">${about}</p></header>
+${sections.length ? furnished(sections) : sentence && vacant(sentence)}
+</div>
+`;
 }
 
-function vacant(sentence: string): string {
-  return `<p class="plate vacant">${sentence}</p>`;
+/** The sections one after another, neighbours behind one door together. */
+function furnished(sections: readonly Section[]): Markup[] {
+  return sections.flatMap(({ door, markup }, place) => {
+    if (!door || door.placed) return markup ? [html`${markup()}\n`] : [];
+    if (sections[place - 1]?.door === door) return [];
+    const behind = sections.filter((section) => section.door === door).map(({ markup }) => markup?.());
+    return [
+      html`${doorMarkup(door)}
+${door.room ? html`<div id="${door.room}" hidden>\n${behind}\n</div>` : behind}
+`,
+    ];
+  });
 }
 
-function directoryPanel(): string {
-  return `<div class="category-panel" id="directoryPanel" hidden>
+function directoryPanel(): Markup {
+  return html`<div class="category-panel" id="directoryPanel" hidden>
 <header class="page-head"><p class="eyebrow">INDEX</p><h2 class="page-head__title">目录</h2></header>
 <div class="modules">${PANELS.map(
     ({ id, title, numeral, latin, about }) =>
-      `<button class="module" type="button" data-panel-target="${id}" data-numeral="${numeral}"><span class="module__kicker">${latin}</span><b class="module__name">${title}</b><span class="module__desc">${about}</span></button>`,
-  ).join("")}</div>
+      html`<button class="module" type="button" data-panel-target="${id}" data-numeral="${numeral}"><span class="module__kicker">${latin}</span><b class="module__name">${title}</b><span class="module__desc">${about}</span></button>`,
+  )}</div>
 </div>`;
 }

@@ -2,14 +2,9 @@
 
 import { published } from "../../../platform/publish.ts";
 import { readText, writeText } from "../../../platform/storage.ts";
-import { renderAngelCalendar } from "../calendar/view.ts";
-import { renderArchive } from "../compare/archive.ts";
 import { byId, find } from "../elements.ts";
-import { renderMysticTools } from "../mystic-tools.ts";
-import { isolated, scrollToPageTop } from "../page.ts";
-import { observationLocationForRecord } from "../places/locations.ts";
-import { renderDashboard, renderHourAngels } from "../sky.ts";
-import { state } from "../state.ts";
+import { scrollToPageTop } from "../page.ts";
+import { redraw } from "../redraw.ts";
 import { sendTelemetry } from "../telemetry/session.ts";
 import { armSceneWatchdog } from "./watchdog.ts";
 
@@ -25,7 +20,7 @@ export function showPanel(panelId: string): void {
   }
   markControls(panel.id);
   writeText(LAST_PANEL_KEY, panel.id);
-  refresh(panel.id);
+  redraw("shown", new Date(), panel.id);
   dispatchEvent(new CustomEvent("vesperlantium:panel", { detail: { panelId: panel.id } }));
   sendTelemetry("panel_open", panel.id);
   armSceneWatchdog(panel.id);
@@ -64,21 +59,6 @@ function markControls(panelId: string): void {
 function bringIntoView(tab: HTMLElement): void {
   const row = tab.parentElement!;
   row.scrollLeft = tab.offsetLeft - row.offsetLeft - (row.clientWidth - tab.offsetWidth) / 2;
-}
-
-function refresh(panelId: string): void {
-  const record = state.currentRecord;
-  const place = observationLocationForRecord(record);
-  const now = new Date();
-  if (panelId === "fortunePanel") isolated("今日天象", () => renderDashboard(record, place, now));
-  if (panelId === "instrumentsPanel") {
-    isolated("天使日历", () => renderAngelCalendar(record, now));
-    isolated("时辰天使", () => renderHourAngels(record, place, now));
-  }
-  if (panelId === "archivePanel") {
-    isolated("档案列表", renderArchive);
-    renderMysticTools(record, now);
-  }
 }
 
 function scrollToAltar(): void {

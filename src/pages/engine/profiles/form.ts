@@ -6,10 +6,10 @@ import { astronomyReady } from "../../../core/astronomy.ts";
 import { castChecked, newProfileRecord } from "../../../core/profiles/record.ts";
 import { validName } from "../../../core/profiles/saved.ts";
 import { normalizeBirthDate, normalizeBirthTime, parseBirthInstant } from "../../../core/time/birth.ts";
-import { renderArchive } from "../compare/archive.ts";
 import { byId } from "../elements.ts";
 import { isolated, revealElement } from "../page.ts";
 import { selectedCity } from "../places/pickers.ts";
+import { redraw } from "../redraw.ts";
 import { state } from "../state.ts";
 import { sendTelemetry } from "../telemetry/session.ts";
 import { createProfileId, nameGuardian } from "./context.ts";
@@ -33,7 +33,7 @@ export async function handleSubmit(event: Event): Promise<void> {
     const saved = keepProfile(record);
     // From here on the profile stands; a view that fails is logged and changes nothing about that.
     isolated("显示档案", () => renderRecord(record));
-    isolated("档案列表", renderArchive);
+    redraw("people");
     state.pendingObservationId = "";
     setFormStatus(successText(birth, saved), "ok");
     isolated("统计", () => sendTelemetry("chart_success"));

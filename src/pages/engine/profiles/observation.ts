@@ -1,9 +1,8 @@
-import { renderAngelCalendar } from "../calendar/view.ts";
-import { scheduleDailyRefresh } from "../daily/refresh.ts";
+import { scheduleDailyRefresh } from "../day/refresh.ts";
 import { byId, setText } from "../elements.ts";
 import { isolated } from "../page.ts";
 import { resolveLocation } from "../places/locations.ts";
-import { renderDashboard } from "../sky.ts";
+import { redraw } from "../redraw.ts";
 import { state } from "../state.ts";
 import { noteChange, persistRecords } from "./store.ts";
 
@@ -25,8 +24,6 @@ export function updateObservationLocation(): void {
     "currentContextStatus",
     `“${record.user.name}”的本命盘仍使用出生坐标；今日公共天象改用${place.label}。${notSaved}`,
   );
-  const now = new Date();
-  isolated("仪表盘", () => renderDashboard(record, place, now));
-  isolated("天使日历", () => renderAngelCalendar(record, now));
+  redraw("place");
   isolated("午夜刷新", scheduleDailyRefresh);
 }

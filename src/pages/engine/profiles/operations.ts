@@ -2,6 +2,7 @@ import type { SavedProfile } from "../../../contract/profiles.ts";
 import { recordFromSavedProfile } from "../../../core/profiles/record.ts";
 import { normalizeSavedProfile, profileIdentity, savedProfileFromRecord } from "../../../core/profiles/saved.ts";
 import { resolveLocation } from "../places/locations.ts";
+import { redraw } from "../redraw.ts";
 import { createProfileId, localDateValue, nameGuardian, readingContext } from "./context.ts";
 import { renderRecord } from "./display.ts";
 import { handleSubmit } from "./form.ts";
@@ -21,6 +22,7 @@ export const profileOperations = {
   persistRecords,
   profileIdentity,
   readSavedProfiles,
+  renderArchive: () => redraw("people"),
   recordFromSavedProfile: (saved: SavedProfile) => recordFromSavedProfile(saved, resolveLocation, nameGuardian),
   renderRecord,
   restoreSavedRecords,

@@ -4,12 +4,12 @@ import { CURRENT_PROFILE_KEY, CYCLE_REFRESH } from "../../../contract/profiles.t
 import { recordFromSavedProfile } from "../../../core/profiles/record.ts";
 import { savedProfileFromRecord } from "../../../core/profiles/saved.ts";
 import { readText } from "../../../platform/storage.ts";
-import { renderArchive } from "../compare/archive.ts";
-import { scheduleDailyRefresh } from "../daily/refresh.ts";
+import { scheduleDailyRefresh } from "../day/refresh.ts";
 import { byId, find, setText } from "../elements.ts";
 import { isolated } from "../page.ts";
 import { resolveLocation } from "../places/locations.ts";
 import { setLocationSelection, updateCoordinates } from "../places/pickers.ts";
+import { redraw } from "../redraw.ts";
 import { state } from "../state.ts";
 import { nameGuardian } from "./context.ts";
 import { renderRecord } from "./display.ts";
@@ -55,7 +55,7 @@ export function activateSavedProfile(id: string): void {
   if (!record) return;
   isolated("填写表单", () => fillFormFromRecord(record));
   const shown = renderRecord(record);
-  isolated("档案列表", renderArchive);
+  redraw("people");
   if (!shown) {
     setText("currentContextStatus", `“${record.user.name}”的星盘无法重算，没有切换；原来的档案仍在使用。`);
     return;
@@ -75,7 +75,7 @@ export function clearSavedArchive(): void {
     return;
   }
   state.sessionRecords = [];
-  isolated("档案列表", renderArchive);
+  redraw("people");
   const result = find("compatibilityResult");
   if (result) result.hidden = true;
   setText("compatibilityStatus", "本机档案已清除。");
@@ -88,7 +88,7 @@ export function followOtherTabs(): void {
   const shown = state.currentRecord;
   const changed = state.sessionRecords.find((record) => record.id === shown?.id && record !== shown);
   if (changed) renderRecord(changed, { remember: false });
-  isolated("档案列表", renderArchive);
+  redraw("people");
 }
 
 /** Puts a profile's birth data into the form. */

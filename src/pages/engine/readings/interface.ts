@@ -2,6 +2,7 @@
  * The reading and tool operations of `VPL_ENGINE`. The page has none of their modules: each call is refused with
  * the module's name.
  */
+import type { PracticeEntrySummary } from "../../../contract/journal.ts";
 import { moduleOf } from "../interface/forwarded.ts";
 
 export const planetarySquares = (_planet: string, _operation?: string): unknown =>
@@ -12,4 +13,5 @@ export const tarotCards = (_deckId: string): unknown => moduleOf("VesperTarotCor
 export const tarotInterpret = (_input: unknown): unknown => moduleOf("VesperTarotCore", "塔罗");
 export const tarotDraw = (_input: unknown): unknown => moduleOf("VesperTarotCore", "塔罗");
 export const geomancy = (_input: unknown): unknown => moduleOf("GeomancyCore", "地占");
-export const practiceList = async (): Promise<unknown> => moduleOf("VesperPracticeDB", "实践日志").list();
+export const practiceList = async (): Promise<PracticeEntrySummary[]> =>
+  moduleOf("VesperPracticeDB", "实践日志").list();

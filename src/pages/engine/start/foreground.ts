@@ -1,11 +1,9 @@
-import { renderAngelCalendar } from "../calendar/view.ts";
-import { refreshDateSensitiveContent, scheduleDailyRefresh } from "../daily/refresh.ts";
-import { state } from "../state.ts";
+import { refreshDateSensitiveContent, scheduleDailyRefresh } from "../day/refresh.ts";
+import { redraw } from "../redraw.ts";
 
-/** Someone came back to the page: a new day redraws everything, the same day only the running angel. */
+/** Someone came back to the page: a new day redraws everything, the same day only what runs with the clock. */
 export function refreshAfterForeground(): void {
   const now = new Date();
-  const refreshed = refreshDateSensitiveContent(now);
-  if (!refreshed && state.currentRecord) renderAngelCalendar(state.currentRecord, now);
+  if (!refreshDateSensitiveContent(now)) redraw("return", now);
   scheduleDailyRefresh();
 }

@@ -1,15 +1,11 @@
-/** Bringing the page up: places, chart, folds, the saved people, and what depends on the day. */
+/** Bringing the page up: places, the empty views, folds, the saved people, and what depends on the day. */
 import { PROFILES_KEY } from "../../../contract/profiles.ts";
 import { verifySigilIndex } from "../../../core/guardian/name.ts";
 import { published } from "../../../platform/publish.ts";
 import { readText } from "../../../platform/storage.ts";
-import { drawChart } from "../chart/wheel.ts";
-import { renderArchive } from "../compare/archive.ts";
-import { refreshDateSensitiveContent, scheduleDailyRefresh } from "../daily/refresh.ts";
+import { refreshDateSensitiveContent, scheduleDailyRefresh } from "../day/refresh.ts";
 import { byId } from "../elements.ts";
 import { initializeFeatureFolds } from "../folds/folds.ts";
-import { mountCycleInGuidance } from "../folds/relocate.ts";
-import { renderMysticTools } from "../mystic-tools.ts";
 import { isHiddenEngine, isolated } from "../page.ts";
 import { startParticles } from "../particles/cover.ts";
 import { startSiteParticles } from "../particles/site.ts";
@@ -17,6 +13,7 @@ import { ensureForeignLocations } from "../places/locations.ts";
 import { populateLocations, populateObservationLocations } from "../places/pickers.ts";
 import { setFormStatus } from "../profiles/form-status.ts";
 import { restoreSavedRecords } from "../profiles/restore.ts";
+import { redraw } from "../redraw.ts";
 import { state } from "../state.ts";
 
 export async function initializeAppState(): Promise<void> {
@@ -26,13 +23,11 @@ export async function initializeAppState(): Promise<void> {
   const steps: [what: string, run: () => unknown][] = [
     ["出生地点", () => populateLocations()],
     ["观测地点", () => populateObservationLocations()],
-    ["空星盘", () => drawChart(null)],
+    ["空页面", () => redraw("person")],
     ["折叠栏", initializeFeatureFolds],
     ["恢复档案", restoreSavedRecords],
-    ["周期栏", mountCycleInGuidance],
     ["当日内容", () => refreshDateSensitiveContent(new Date(), true)],
-    ["档案列表", renderArchive],
-    ["神秘学工具", () => renderMysticTools(state.currentRecord, new Date())],
+    ["档案列表", () => redraw("people")],
     ["午夜刷新", scheduleDailyRefresh],
   ];
   if (!isHiddenEngine()) steps.push(["封面微尘", startParticles], ["页面微尘", startSiteParticles]);

@@ -1,17 +1,18 @@
 import { tagged } from "../../../contract/builds.ts";
-import { facts, section, status } from "../section.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { facts, section, status } from "../parts.ts";
 
 const FIGURE = tagged("/engine/assets/images/tree-of-life-anatomy-gold.webp").replace("/engine/", "./");
 
-export function treeSection(): string {
+export function treeSection(): Markup {
   return section(
     {
       id: "treeSection",
       title: "生命之树源质共振",
       label: "ARBOR VITAE",
-      badge: `<span class="section-badge">10 SEPHIROTH</span>`,
+      badge: "10 SEPHIROTH",
     },
-    `${status("treeStatus", "请先在“档案录入与nga”中完成一次计算。")}
+    html`${status("treeStatus", "请先在“档案录入与nga”中完成一次计算。")}
 <div id="treeContent" hidden>
 <div class="tree">
 ${summary()}
@@ -27,7 +28,7 @@ ${focus()}
   );
 }
 
-const summary = () => `<div class="tree__summary">
+const summary = () => html`<div class="tree__summary">
 ${facts([
   ["优势源质", "treeStrong"],
   ["待强化源质", "treeWeak"],
@@ -35,7 +36,7 @@ ${facts([
 <p id="treeGuardianContext"></p>
 </div>`;
 
-const focus = () => `<div class="tree__focus" aria-live="polite">
+const focus = () => html`<div class="tree__focus" aria-live="polite">
 <p class="caps" id="treeFocusIndex">SEPHIRAH —</p>
 <p class="tree__name"><span id="treeFocusSymbol">○</span> <b id="treeFocusName">请选择源质</b> <span id="treeFocusHebrew" dir="rtl" lang="he"></span></p>
 <p class="tree__score" id="treeFocusScore">—</p>

@@ -1,17 +1,19 @@
 import { PRAYERS } from "../../../../content/messages/prayers.ts";
-import { fold, section } from "../section.ts";
+import { html, type Markup } from "../../../ui/html.ts";
+import { fold, section } from "../parts.ts";
 
-export function messageSection(): string {
+export function messageSection(): Markup {
   return section(
     {
+      id: "messageSection",
       title: "天使讯息",
       label: "ANGELUS LOQUITUR",
-      badge: `<span class="section-badge">1000 条讯息</span>`,
+      badge: "1000 条讯息",
       className: "message-section",
     },
-    `<p>请祈祷守护天使借此程序给予指引，并依次念诵下列祷文。</p>
+    html`<p>请祈祷守护天使借此程序给予指引，并依次念诵下列祷文。</p>
 <div class="prayers">
-${PRAYERS.map(({ title, text }, place) => fold(title, `<p>${text}</p>`, place ? "" : "open")).join("\n")}
+${PRAYERS.map(({ title, text }, place) => fold(title, html`<p>${text}</p>`, !place))}
 </div>
 <div class="listening">
 <label class="consent"><input id="prayerConfirmed" type="checkbox"><span>我已依次念诵以上四段祷文</span></label>

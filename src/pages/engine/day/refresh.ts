@@ -1,14 +1,11 @@
 /** Everything on the page that depends on the date, and the timer that waits for the next one. */
 import type { millisecondsUntilNextDay } from "../../../core/time/calendar.ts";
 import { published } from "../../../platform/publish.ts";
-import { renderAngelCalendar } from "../calendar/view.ts";
 import { byId } from "../elements.ts";
 import { isolated } from "../page.ts";
-import { observationLocationForRecord } from "../places/locations.ts";
 import { localDateValue } from "../profiles/context.ts";
-import { renderDashboard, renderHourAngels } from "../sky.ts";
+import { redraw } from "../redraw.ts";
 import { state } from "../state.ts";
-import { renderDailyMessage } from "./cover.ts";
 import { currentDailyKey, recordTimezoneOffset } from "./key.ts";
 
 /** Clocks are not quite exact: a moment after midnight the new date is certain. */
@@ -22,14 +19,7 @@ export function refreshDateSensitiveContent(now: Date, force = false): boolean {
   if (!force && key === state.lastDailyRenderKey) return false;
   state.lastDailyRenderKey = key;
   byId<HTMLInputElement>("birthDate").max = localDateValue(now);
-  renderDailyMessage(now);
-  const record = state.currentRecord;
-  if (record) {
-    const place = observationLocationForRecord(record);
-    isolated("天使日历", () => renderAngelCalendar(record, now));
-    isolated("今日天象", () => renderDashboard(record, place, now));
-    isolated("时辰天使", () => renderHourAngels(record, place, now));
-  }
+  redraw("day", now);
   return true;
 }
 

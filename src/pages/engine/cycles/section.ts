@@ -1,0 +1,30 @@
+import { published } from "../../../platform/publish.ts";
+import { find, setText } from "../elements.ts";
+import { createFold } from "../folds/folds.ts";
+import type { Section } from "../section.ts";
+import { cyclePanel } from "./markup.ts";
+
+export const cycles: Section = {
+  id: "cyclePanel",
+  markup: cyclePanel,
+  listen: mountCycleInGuidance,
+  operations: { mountCycleInGuidance },
+};
+
+/** Makes the cycle panel the last fold of the guidance panel. */
+function mountCycleInGuidance(): void {
+  const cycle = find("cyclePanel");
+  const guidance = find("guidancePanel");
+  if (!cycle || !guidance) return;
+  cycle.classList.remove("category-panel");
+  cycle.hidden = false;
+  const fold = createFold("周期与地点");
+  fold.id = "cycleFeatureFold";
+  fold.classList.add("cycle-feature-fold");
+  fold.append(cycle);
+  guidance.append(fold);
+  fold.addEventListener("toggle", () => {
+    if (!published("VesperCycleAnalysis")) setText("cycleStatus", "周期与地点的计算还在准备，完成以后会写在这里。");
+    if (fold.open && !guidance.hidden) dispatchEvent(new CustomEvent("vesperlantium:cycle-open"));
+  });
+}

@@ -1,0 +1,42 @@
+import { altar } from "./altar/section.ts";
+import { archangels } from "./archangels/section.ts";
+import { angelCalendar } from "./calendar/section.ts";
+import { chart } from "./chart/section.ts";
+import { compatibility } from "./compare/section.ts";
+import { cycles } from "./cycles/section.ts";
+import { fortune } from "./fortune/section.ts";
+import { guardianName, guardianResonance, sigil } from "./guardian/section.ts";
+import { hourAngels } from "./hours/section.ts";
+import { instruments } from "./instruments/section.ts";
+import { messages } from "./messages/section.ts";
+import { birthForm, currentContext, savedPeople } from "./profiles/section.ts";
+import { psalms } from "./psalms/section.ts";
+import type { Section } from "./section.ts";
+import { sky } from "./sky/section.ts";
+import { tree } from "./tree/section.ts";
+
+/**
+ * Every section of the page. Each panel shows its own in this order, and whatever changes, they are drawn in this
+ * order. A new section is a folder of its own and a line here.
+ */
+export const SECTIONS: readonly Section[] = [
+  currentContext,
+  fortune,
+  birthForm,
+  chart,
+  sky,
+  guardianName,
+  guardianResonance,
+  sigil,
+  archangels,
+  messages,
+  compatibility,
+  savedPeople,
+  tree,
+  psalms,
+  instruments,
+  angelCalendar,
+  hourAngels,
+  altar,
+  cycles,
+];
