@@ -20,6 +20,7 @@ const TAGS: Record<string, string> = {
   "/original/geomancy-core.js": "20261030-g1",
   "/original/practice-tools.js": "20261030-g1",
   "/geomancy-original": "20261030-g2",
+  "/original/tarot": "20261030-t1",
   "/engine/": ASSET_VERSION,
   "/assets/": SHELL_BUILD,
 };
