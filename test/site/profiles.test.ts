@@ -139,6 +139,9 @@ test("a late save closes only its own dialog, and says when nothing could be sto
   await expect(page.getByText("浏览器不允许保存，这份档案尚未存好，请先备份再关闭")).toBeVisible();
   await page.waitForTimeout(500); // a dialog that closes fades first
   await expect(page.getByLabel("问题说明")).toHaveValue("写到一半");
+  // The page beneath was built anew for the saved person; the keyboard still finds its way back.
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: "异常反馈" })).toBeFocused();
 });
 
 test("another person is another person on every page", async ({ visit }) => {

@@ -1,16 +1,28 @@
 import { fill, html } from "../../../ui/html.ts";
+import { layOver } from "../../../ui/overlay.ts";
 import { pad2 } from "../../../ui/parts.ts";
-import { $, $$, nearest } from "../frame/dom.ts";
+import { $, nearest } from "../frame/dom.ts";
 import { closeButton } from "../frame/markup.ts";
 import { openModal } from "../frame/modal.ts";
 import { toast } from "../frame/toast.ts";
-import { breathState } from "./state.ts";
 
 type Phase = "in" | "hold" | "out";
 const PHASES: Record<Phase, { text: string; ms: number; next: Phase }> = {
   in: { text: "吸气", ms: 4000, next: "hold" },
   hold: { text: "停留", ms: 2000, next: "out" },
   out: { text: "呼气", ms: 6000, next: "in" },
+};
+
+/** The exercise on screen. */
+const breathState = {
+  open: false,
+  /** whole seconds: the chosen length, and what is left of it */
+  total: 0,
+  remain: 0,
+  timer: undefined as ReturnType<typeof setInterval> | undefined,
+  cycle: undefined as ReturnType<typeof setTimeout> | undefined,
+  /** gives the page back */
+  uncover: undefined as (() => void) | undefined,
 };
 
 function breathEls() {
@@ -32,7 +44,6 @@ function ensureBreath(): void {
 <p class="breath__timer" id="breathTimer">选择时长 · 4 秒吸气 / 2 秒停留 / 6 秒呼气</p>
 <div class="breath__actions"><button class="btn" type="button" data-breath="60">1 分钟</button><button class="btn btn--gold" type="button" data-breath="180">3 分钟</button><button class="btn" type="button" data-breath="300">5 分钟</button><button class="link" type="button" data-breath-stop>结束</button></div>`,
   );
-  overlay.addEventListener("keydown", breathKey);
   overlay.addEventListener("click", ({ target }) => {
     const length = nearest(target, "[data-breath]")?.dataset.breath;
     if (length) startBreath(Number(length));
@@ -41,31 +52,13 @@ function ensureBreath(): void {
   document.body.append(overlay);
 }
 
-function breathKey(event: KeyboardEvent) {
-  if (event.key === "Escape") {
-    event.preventDefault();
-    event.stopPropagation(); // this press has done its work; a dialog beneath stays
-    stopBreath();
-  } else if (event.key === "Tab") {
-    const buttons = $$("button:enabled", $("#breath")!).filter((button) => button.getClientRects().length > 0);
-    const edge = event.shiftKey ? buttons[0] : buttons.at(-1);
-    if (document.activeElement !== edge) return;
-    event.preventDefault();
-    (event.shiftKey ? buttons.at(-1) : buttons[0])?.focus();
-  }
-}
-
 export function openBreath(): void {
   ensureBreath();
   const { overlay } = breathEls();
   if (!overlay) return;
-  breathState.lastFocus = document.activeElement as HTMLElement | null;
   breathState.open = true;
   overlay.classList.add("is-open");
-  document.body.style.overflow = "hidden";
-  setTimeout(() => {
-    if (breathState.open) $("[data-breath]", overlay)?.focus({ preventScroll: true });
-  }, 120);
+  breathState.uncover ??= layOver({ element: overlay, leave: stopBreath });
 }
 
 /** Starts the countdown anew; the overlay stays as it is. */
@@ -79,7 +72,7 @@ function startBreath(total: number): void {
   breathState.timer = setInterval(() => {
     breathState.remain--;
     tickBreathTimer();
-    if (breathState.remain <= 0) stopBreath(false, true);
+    if (breathState.remain <= 0) stopBreath(true);
   }, 1000);
 }
 
@@ -97,16 +90,15 @@ function tickBreathTimer(): void {
   if (timer) timer.textContent = `剩余 ${pad2(Math.floor(left / 60))}:${pad2(left % 60)} · 4-2-6 呼吸`;
 }
 
-export function stopBreath(silent = false, finished = false): void {
+function stopBreath(finished = false): void {
   const { overlay } = breathEls();
   stopTimers();
   breathState.open = false;
   overlay?.classList.remove("is-open");
   overlay?.removeAttribute("data-phase");
-  document.body.style.overflow = "";
-  if (!silent) toast(finished ? "练习完成 · 可以写下此刻的感受" : "已结束练习");
-  breathState.lastFocus?.focus?.({ preventScroll: true });
-  breathState.lastFocus = null;
+  toast(finished ? "练习完成 · 可以写下此刻的感受" : "已结束练习");
+  breathState.uncover?.();
+  breathState.uncover = undefined;
   if (finished) setTimeout(congratulate, 400);
 }
 

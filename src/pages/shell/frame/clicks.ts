@@ -1,6 +1,6 @@
 import { drawDust, startDust, stopDust } from "./ambience/dust.ts";
 import { kesh } from "./content.ts";
-import { $$, nearest } from "./dom.ts";
+import { nearest } from "./dom.ts";
 import { exitApp } from "./entry/session.ts";
 import { startup } from "./entry/startup.ts";
 import { closeModal } from "./modal.ts";
@@ -74,9 +74,6 @@ function followDirectory(place: string) {
 function chooseSegment(key: string) {
   state.seg[state.tab] = key;
   render();
-  $$(".seg__btn")
-    .find((button) => button.dataset.seg === key)
-    ?.focus({ preventScroll: true });
 }
 
 const threeDNotice = () => toast(state.prefs.threeD ? "已开启 3D 展位" : "已暂停 3D 动画");

@@ -1,8 +1,9 @@
 import { type Arrival, arrive, type Place } from "../../../ui/arrive.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
 import { icon } from "../../../ui/icon.ts";
+import { focusFirst, layOver, topmost } from "../../../ui/overlay.ts";
 import { pauseDust, resumeDust, startDust } from "./ambience/dust.ts";
-import { $, $$, nearest } from "./dom.ts";
+import { $, nearest } from "./dom.ts";
 import { state } from "./state.ts";
 import { toast } from "./toast.ts";
 
@@ -28,7 +29,8 @@ const modal = {
   open: false,
   /** counts what opens and closes, so that a dialog can be told from the one that took its place */
   turn: 0,
-  lastFocus: null as HTMLElement | null,
+  /** gives the page back */
+  uncover: undefined as (() => void) | undefined,
   cleanup: undefined as (() => void) | undefined,
 };
 
@@ -42,8 +44,9 @@ export function whenModalsClose(then: () => void): void {
 /** Where a dialog arrives that has to be fetched first: in the open application, as it was when somebody asked. */
 const application = {
   turn: 0,
+  cover: undefined as HTMLElement | undefined,
   get isConnected() {
-    return state.unlocked && this.turn === modal.turn;
+    return state.unlocked && this.turn === modal.turn && this.cover === topmost();
   },
 };
 
@@ -52,7 +55,7 @@ const application = {
  * failure is said in a notice.
  */
 export function openLater<T>(arrival: Pick<Arrival<T, Place>, "load" | "show" | "failed">): void {
-  application.turn = modal.turn;
+  Object.assign(application, { turn: modal.turn, cover: topmost() });
   arrive<T, Place>(application, { ...arrival, fail: toast });
 }
 
@@ -64,13 +67,9 @@ export function openModal(options: ModalOptions): (immediate?: boolean) => void 
   const host = $("#modalRoot");
   if (!host) return () => {};
   const turn = ++modal.turn;
-  const focused = document.activeElement as HTMLElement | null;
-  // A dialog that takes over from another gives focus back to where the first one was opened.
-  if (!modal.open || !host.contains(focused)) modal.lastFocus = focused;
   releaseModal();
   fill(host, modalHTML(options));
   host.classList.add("is-active");
-  document.body.style.overflow = "hidden";
   void host.offsetWidth; // the opening transition starts from here
   host.classList.add("is-open");
   modal.open = true;
@@ -79,11 +78,9 @@ export function openModal(options: ModalOptions): (immediate?: boolean) => void 
   else if (resumeDust()) startDust();
   modal.cleanup = options.onMount?.(host) || undefined;
   letKeysScroll(host);
-  const first =
-    $(".modal__body :is(button, input, textarea, select), .modal__foot button", host) ?? $(".modal__close", host);
-  setTimeout(() => {
-    if (modal.open && modal.turn === turn) first?.focus({ preventScroll: true });
-  }, 80);
+  // A dialog that takes over from another gives the keyboard back to where the first one was opened.
+  if (modal.uncover) focusFirst(host);
+  else modal.uncover = layOver({ element: host, leave: closeModal, first: () => firstControl(host) });
   return (immediate) => {
     if (modal.turn === turn) closeModal(immediate);
   };
@@ -96,7 +93,6 @@ export function closeModal(immediate = false): void {
   modal.open = false;
   modal.turn++;
   host.classList.remove("is-open");
-  document.body.style.overflow = "";
   if (resumeDust() && !document.hidden) startDust();
   releaseModal();
   const finish = () => {
@@ -110,32 +106,19 @@ export function closeModal(immediate = false): void {
   };
   if (immediate) finish();
   else setTimeout(finish, CLOSING_MS);
-  modal.lastFocus?.focus({ preventScroll: true });
+  modal.uncover?.();
+  modal.uncover = undefined;
 }
 
-/** Binds Escape, the way round with Tab, and everything that closes a dialog. */
+function firstControl(host: HTMLElement) {
+  return $(".modal__body :is(button, input, textarea, select), .modal__foot button", host) ?? $(".modal__close", host);
+}
+
+/** Binds everything that closes a dialog. */
 export function bindModalHost(): void {
   document.addEventListener("click", (event) => {
     if (nearest(event.target, "[data-modal-close]")) closeModal();
   });
-  document.addEventListener("keydown", (event) => {
-    if (event.key === "Escape") closeModal();
-    else if (event.key === "Tab" && modal.open) keepFocusInside(event);
-  });
-}
-
-function keepFocusInside(event: KeyboardEvent) {
-  const stops = $$('button, [href], input, textarea, select, [tabindex]:not([tabindex="-1"])', $("#modalRoot")!).filter(
-    (element) => !element.matches(":disabled") && element.getClientRects().length > 0,
-  );
-  const [first, last] = [stops[0], stops.at(-1)];
-  if (!first || !last) return;
-  const focused = document.activeElement;
-  const outside = !stops.includes(focused as HTMLElement);
-  if (event.shiftKey ? focused === first || outside : focused === last || outside) {
-    event.preventDefault();
-    (event.shiftKey ? last : first).focus();
-  }
 }
 
 /** A long text without any control is reached with Tab, so that the arrow keys can scroll it. */

@@ -1,3 +1,4 @@
+import { holdFocus } from "../../../ui/focus.ts";
 import { fill, html } from "../../../ui/html.ts";
 import { $, $$ } from "./dom.ts";
 import { playLoadbar } from "./loadbar.ts";
@@ -21,10 +22,11 @@ export function setTab(tab: string, { keepScroll = false } = {}): void {
   $("#view")?.focus({ preventScroll: true });
 }
 
-/** Builds the current tab anew from the state; every change that shows calls it. */
+/** Builds the current tab anew from the state; every change that shows calls it. The keyboard stays where it was. */
 export function render(): void {
   const page = $("#page");
   if (!page) return;
+  const giveBack = page.contains(document.activeElement) ? holdFocus() : undefined;
   closeRooms();
   const room = tabRoom(state.tab);
   fill(page, room.view?.() ?? html``);
@@ -39,6 +41,7 @@ export function render(): void {
   openRoom(room, page);
   bindTextModules();
   for (const listener of listeners) listener();
+  if (document.activeElement === document.body) giveBack?.();
 }
 
 /** Remembers what has changed and shows it. */

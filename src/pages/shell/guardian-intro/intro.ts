@@ -1,4 +1,5 @@
 import { expose } from "../../../platform/publish.ts";
+import { layOver } from "../../../ui/overlay.ts";
 import { pauseDust, resumeDust, startDust } from "../frame/ambience/dust.ts";
 import { $ } from "../frame/dom.ts";
 import { motionAllowed } from "../frame/state.ts";
@@ -16,7 +17,7 @@ export function startGuardianIntro(overlay: HTMLElement | null): void {
   Object.assign(guardianIntro, { running: true, root: overlay });
   document.body.classList.add("is-intro-lock");
   pauseDust();
-  document.addEventListener("keydown", guardianIntroOnKey, { capture: true });
+  guardianIntro.uncover = layOver({ element: overlay, leave: finishGuardianIntro });
   overlay.addEventListener("click", (event) => {
     event.preventDefault();
     // The overlay of an intro that has ended stays for a moment; a late click there is not meant for the next one.
@@ -46,23 +47,15 @@ function guardianIntroPhaseSet(phase: IntroPhase): void {
   $("#guardianIntroLine", root)!.textContent = line;
 }
 
-function guardianIntroOnKey(event: KeyboardEvent): void {
-  if (!["Escape", "Esc", "Enter", " "].includes(event.key)) return;
-  event.preventDefault();
-  event.stopPropagation();
-  finishGuardianIntro();
-}
-
 function finishGuardianIntro(): void {
-  const { running, root, timers } = guardianIntro;
+  const { running, root, timers, uncover } = guardianIntro;
   if (!running) return;
   for (const timer of timers) clearTimeout(timer);
   Object.assign(guardianIntro, { running: false, phase: "done", timers: [], root: null });
-  document.removeEventListener("keydown", guardianIntroOnKey, { capture: true });
   document.body.classList.remove("is-intro-lock");
   if (resumeDust() && !document.hidden) startDust();
   root?.classList.add("is-done");
   setTimeout(() => root?.remove(), 440);
   expose({ VPL_GX_INTRO: { running: false, phase: "done", skip: () => {} } });
-  ($("#view") ?? $("#page"))?.focus({ preventScroll: true });
+  uncover?.();
 }

@@ -4,6 +4,8 @@ export type IntroPhase = "converge" | "reveal" | "embrace" | "exit";
 export const guardianIntro = {
   running: false,
   root: null as HTMLElement | null,
+  /** gives the page back */
+  uncover: undefined as (() => void) | undefined,
   timers: [] as ReturnType<typeof setTimeout>[],
   raf: 0,
   angelRaf: 0,

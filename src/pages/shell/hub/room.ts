@@ -56,20 +56,14 @@ function describe({ desc, items }: HubModuleEntry): string {
   return telling ? desc : items.slice(0, 3).join(" · ");
 }
 
-let shownModule: string | undefined;
-let shownTab: string | undefined;
+let shown: string | undefined;
 
 /** A page that was turned begins at its top; the way back leads to the card that was opened. */
 function turnToModule(): void {
-  const { hubModule, moduleTab: tab } = state;
-  const lostFocus = document.activeElement === document.body;
-  if (hubModule !== shownModule) {
-    if (hubModule) scrollTo({ top: 0, behavior: "instant" });
-    const target = hubModule ? $("#view") : $(`.module[data-module="${shownModule}"]`);
-    if (lostFocus) target?.focus({ preventScroll: Boolean(hubModule) });
-  } else if (tab !== shownTab && lostFocus) {
-    $('.tabs__tab[aria-selected="true"]')?.focus({ preventScroll: true });
-  }
-  shownModule = hubModule;
-  shownTab = tab;
+  const { hubModule } = state;
+  if (hubModule === shown) return;
+  if (hubModule) scrollTo({ top: 0, behavior: "instant" });
+  const target = hubModule ? $("#view") : $(`.module[data-module="${shown}"]`);
+  if (document.activeElement === document.body) target?.focus({ preventScroll: Boolean(hubModule) });
+  shown = hubModule;
 }

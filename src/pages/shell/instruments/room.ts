@@ -2,7 +2,7 @@ import { INSTRUMENT_ITEMS } from "../../../../content/instruments/instruments.ts
 import type { InstrumentItem } from "../../../contract/shell.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 import { pad2 } from "../../../ui/parts.ts";
-import { $, $$ } from "../frame/dom.ts";
+import { $ } from "../frame/dom.ts";
 import { mountModuleModel } from "../frame/models.ts";
 import type { Room } from "../frame/room.ts";
 import { state } from "../frame/state.ts";
@@ -29,10 +29,7 @@ export const instruments: Room = {
   actions: {
     "instrument-prev": () => show({ instrumentIndex: inRange(instrumentIndex() - 1) }),
     "instrument-next": () => show({ instrumentIndex: inRange(instrumentIndex() + 1) }),
-    "instrument-jump": ({ dataset }) => {
-      show({ instrumentIndex: inRange(Number(dataset.index)) });
-      $('.inst-strip__tab[aria-selected="true"]')?.focus({ preventScroll: true });
-    },
+    "instrument-jump": ({ dataset }) => show({ instrumentIndex: inRange(Number(dataset.index)) }),
   },
 };
 
@@ -92,17 +89,9 @@ function sourcesHTML({ file, writing, modelState }: InstrumentItem, index: numbe
 /** Lets a long address break after its slashes. */
 const breakable = (text: string) => text.split("/").map((part, index) => (index ? html`/<wbr>${part}` : part));
 
-let shown: number | undefined;
-
-/** Brings the chosen tab into the strip's view; whoever walks on with the keyboard stands where they stood. */
+/** Brings the chosen tab into the strip's view. */
 function showChosen(host: HTMLElement) {
-  const index = instrumentIndex();
   const strip = $(".inst-strip", host)!;
-  const chosen = $$(".inst-strip__tab", strip)[index]!;
+  const chosen = $('[aria-selected="true"]', strip)!;
   strip.scrollLeft = chosen.offsetLeft - (strip.clientWidth - chosen.offsetWidth) / 2;
-  if (shown !== undefined && document.activeElement === document.body) {
-    const way = { [inRange(shown + 1)]: "next", [inRange(shown - 1)]: "prev" }[index];
-    $(`[data-action="instrument-${way}"]`, host)?.focus({ preventScroll: true });
-  }
-  shown = index;
 }

@@ -4,13 +4,13 @@ import { $, offerAgain } from "../frame/dom.ts";
 import { type EngineBridge, engineBridge } from "../frame/engine-bridge.ts";
 import { openModal } from "../frame/modal.ts";
 import { state } from "../frame/state.ts";
+import { render } from "../frame/tabs.ts";
 import { toast } from "../frame/toast.ts";
 import { bindBirthMoment } from "./birth-moment.ts";
 import { editorBody, editorFooter } from "./editor-form.ts";
 import { rememberProfile } from "./mirror.ts";
 import { buildProfileLocationTree } from "./places.ts";
 import { bindPlacePicker, type PlacePicker } from "./places-picker.ts";
-import { renderInPlace } from "./render.ts";
 
 const NO_ENGINE = "计算引擎未加载，请通过 HTTP 部署后使用。";
 const NAME_MISSING = "请填写姓名或代号。";
@@ -69,7 +69,7 @@ export function editProfileModal(): void {
           const record = await bridge.calculateProfile({ name, ...moment(), cityId: place.id });
           rememberProfile(record);
           close();
-          renderInPlace();
+          render();
           toast(savedNotice(record));
         } catch (error) {
           offerAgain(button);

@@ -8,11 +8,11 @@ import { closeButton } from "../frame/markup.ts";
 import { closeModal, openLater, openModal } from "../frame/modal.ts";
 import { act } from "../frame/rooms.ts";
 import { state } from "../frame/state.ts";
+import { render } from "../frame/tabs.ts";
 import { toast } from "../frame/toast.ts";
 import { birthLine } from "./birth-moment.ts";
 import { editProfileModal } from "./editor.ts";
 import { rememberProfile } from "./mirror.ts";
-import { renderInPlace } from "./render.ts";
 
 /** Lists the saved people and makes another one current. */
 export function openProfileSwitch(): void {
@@ -52,7 +52,7 @@ function showSwitch(bridge: EngineBridge, people: readonly PublicRecord[], curre
           close(true);
           toast(`已切换到 ${record.user.name}`);
           if (state.tab === "home") act("daily-refresh");
-          else renderInPlace();
+          else render();
         } catch (error) {
           offerAgain(row);
           toast(sentenceOf(error, "切换失败"));

@@ -1,13 +1,14 @@
 import { published } from "../../../platform/publish.ts";
 import { fill, html } from "../../../ui/html.ts";
 import { icon } from "../../../ui/icon.ts";
+import { layOver } from "../../../ui/overlay.ts";
 import { $ } from "../frame/dom.ts";
 import { toast } from "../frame/toast.ts";
 
 type RunnerOptions = { panel?: string; url?: string; title?: string; anchor?: string; action?: string };
 
 const NOTHING = "about:blank";
-const runnerState = { el: null as HTMLElement | null, lastFocus: null as HTMLElement | null };
+const runnerState = { el: null as HTMLElement | null, uncover: undefined as (() => void) | undefined };
 
 /** Where the older edition lies; a host page may say otherwise. */
 function legacyBase(): string {
@@ -38,13 +39,6 @@ function ensureRunner(): HTMLElement {
   const ready = () => runner.classList.add("is-ready");
   $("#runnerBack", runner)!.addEventListener("click", closeLegacy);
   frame.addEventListener("load", () => setTimeout(ready, 500));
-  const leave = (event: KeyboardEvent) => {
-    if (event.key !== "Escape" || !runner.classList.contains("is-open")) return;
-    event.preventDefault();
-    event.stopPropagation(); // a dialog that lies beneath stays open
-    closeLegacy();
-  };
-  document.addEventListener("keydown", leave, { capture: true });
   addEventListener("message", ({ source, data }) => {
     if (source === frame.contentWindow && ["vpl:ready", "vpl:panel"].includes(data?.type)) ready();
   });
@@ -58,15 +52,13 @@ export function openLegacy(options: RunnerOptions = {}): void {
     return;
   }
   const runner = ensureRunner();
-  const opening = !runner.classList.contains("is-open");
-  if (opening) runnerState.lastFocus = document.activeElement as HTMLElement | null;
   $("#runnerName", runner)!.textContent = options.title || "原站模块";
   $<HTMLAnchorElement>("#runnerExt", runner)!.href = address;
   runner.classList.remove("is-ready");
   $<HTMLIFrameElement>("#runnerFrame", runner)!.src = address;
   runner.classList.add("is-open");
   document.body.classList.add("is-runner");
-  setTimeout(() => $("#runnerBack", runner)!.focus({ preventScroll: true }), 80);
+  runnerState.uncover ??= layOver({ element: runner, leave: closeLegacy });
 }
 
 function panelAddress({ panel = "directoryPanel", anchor, action }: RunnerOptions): string {
@@ -91,6 +83,6 @@ export function closeLegacy(): void {
   runner.classList.remove("is-open", "is-ready");
   $<HTMLIFrameElement>("#runnerFrame", runner)!.src = NOTHING;
   document.body.classList.remove("is-runner");
-  runnerState.lastFocus?.focus?.({ preventScroll: true });
-  runnerState.lastFocus = null;
+  runnerState.uncover?.();
+  runnerState.uncover = undefined;
 }
