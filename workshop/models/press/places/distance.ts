@@ -8,8 +8,8 @@ import { block, land, placed, solid } from "../forms.ts";
 import { type Piece, piece, turned } from "../things/shapes.ts";
 import { mountains, type Places } from "./relief.ts";
 
-const stone = { far: 0.15 };
-const tower = (x: number, z: number, r: number, high: number): Piece[] => [
+export const stone = { far: 0.15 };
+export const tower = (x: number, z: number, r: number, high: number, roof = "red"): Piece[] => [
   piece(
     "stone",
     placed(
@@ -20,7 +20,7 @@ const tower = (x: number, z: number, r: number, high: number): Piece[] => [
     ),
     stone,
   ),
-  piece("red", placed(turned(`${r * 1.3} 0, ${r * 0.6} ${r * 1.5}, 0.001 ${r * 3}`), [x, high + r * 0.7, z]), stone),
+  piece(roof, placed(turned(`${r * 1.3} 0, ${r * 0.6} ${r * 1.5}, 0.001 ${r * 3}`), [x, high + r * 0.7, z]), stone),
   piece(
     "black",
     block([x - r * 0.14, high * 0.62, z + r * 0.9], [x + r * 0.14, high * 0.62 + r * 0.6, z + r * 1.04]),

@@ -29,6 +29,26 @@ export const ground = (colour: string, behind: number): Piece =>
     { grain: [1, 0, 0.2], rough: 0.35 },
   );
 
+/** A sheet in folds that stands on its edge: a curtain, a wall of corn. */
+export function standing(
+  x0: number,
+  x1: number,
+  high: (x: number) => number,
+  z: number,
+  colour: string,
+  deep = 0.035,
+  look: Partial<Piece> = { dark: 0.05 },
+): Piece {
+  const flat = land((u, v) => deep * Math.sin(u * 31 + 2 * Math.sin(v * 1.6)) * (0.5 + 0.5 * v), [x0, 0, x1, 1], 170);
+  const [pos, nor] = [new Float32Array(flat.pos.length), new Float32Array(flat.pos.length)];
+  for (let i = 0; i < pos.length; i += 3) {
+    const [x, fold, v] = flat.pos.subarray(i, i + 3);
+    pos.set([x, v * high(x), z + fold], i);
+    nor.set([flat.nor[i], flat.nor[i + 2], flat.nor[i + 1]], i);
+  }
+  return piece(colour, { pos, nor, idx: flat.idx }, look);
+}
+
 /** A far range: `z` is where it stands. Its near side falls away below the picture. */
 export function mountains(z: number, high: number, seed: number, colour: string, far: number, trees = 0): Piece[] {
   const height = (x: number, d: number): number => {

@@ -2,7 +2,7 @@
 
 import type { P3 } from "../../figures/field.ts";
 import type { Surface } from "../../figures/figure.ts";
-import { box, disc, join, type Vec } from "../../kit/region.ts";
+import { box, disc, join, type Region, region, type Vec } from "../../kit/region.ts";
 import { plate } from "../../kit/relief.ts";
 import { bead, lathe, taper } from "../../kit/turned.ts";
 import { drawn } from "../../kit/wrapped.ts";
@@ -83,3 +83,26 @@ export const ringed = (count: number, make: (i: number) => Piece[]): Piece[] =>
   Array.from({ length: count }, (_, i) =>
     make(i).map((p) => ({ ...p, fine: 0.65, mesh: placed(p.mesh, [0, 0, 0], (i * 360) / count) })),
   ).flat();
+
+/** Cut out of a board that stands in the picture plane; the corners are x y. */
+export const slab = (corners: string | Region, thick: number, at: P3 = [0, 0, 0], turn = 0): Surface =>
+  placed(
+    solid(
+      plate(typeof corners === "string" ? region(rows<Vec>(corners)) : corners, {
+        thickness: thick,
+        bevel: 0.004,
+        cell: 0.3,
+      }),
+    ),
+    at,
+    turn,
+  );
+
+/** Points of a star, every other one `inner` as far out. */
+export const starOf = (count: number, r: number, inner: number): Region =>
+  region(
+    Array.from({ length: 2 * count }, (_, i): Vec => {
+      const [a, far] = [Math.PI / 2 + (i * Math.PI) / count, i % 2 ? r * inner : r];
+      return [Math.cos(a) * far, Math.sin(a) * far];
+    }),
+  );

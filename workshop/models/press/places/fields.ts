@@ -1,0 +1,150 @@
+// Land that people work: corn, furrows, vines, hedges and roads.
+import type { P3 } from "../../figures/field.ts";
+import { waver } from "../burin.ts";
+import { joined, land, rows } from "../forms.ts";
+import { ball, blossom, leaf, long, type Piece, piece, rod } from "../things/shapes.ts";
+import { billow } from "./billows.ts";
+import { strewn } from "./plants.ts";
+import { ground, type Places, rough, standing } from "./relief.ts";
+
+/** Leaves and flowers grow over an arch; `at` is the middle of its foot. */
+export const bower = ([x, y, z]: P3, half: number, high: number, thick: number, flower: string): Piece[] => {
+  const way = (t: number): P3 => {
+    const side = high - half;
+    const s = t * (2 * side + Math.PI * half);
+    if (s < side) return [x - half, y + s, z];
+    if (s > side + Math.PI * half) return [x + half, y + 2 * side + Math.PI * half - s, z];
+    const a = Math.PI - (s - side) / half;
+    return [x + half * Math.cos(a), y + side + half * Math.sin(a), z];
+  };
+  return [
+    ...Array.from({ length: 13 }, (_, i) =>
+      piece("green", billow(way(i / 12), [thick, thick * 1.1, thick], { lobes: 8, deep: 0.4, seed: i, fine: 50 }), {
+        fine: 0.6,
+        plain: true,
+        dark: 0.1,
+      }),
+    ),
+    ...Array.from({ length: 16 }, (_, i) => {
+      const [a, b, c] = way((i + 0.5) / 16);
+      return blossom(
+        [a + thick * 0.8 * (waver(i * 2.1, 1) - 0.5), b + thick * 0.8 * (waver(i * 1.7, 5) - 0.5), c + thick * 1.12],
+        0.05,
+        6,
+        flower,
+        0.45,
+      ).map((p) => ({ ...p, fine: 0.6 }));
+    }).flat(),
+  ];
+};
+
+export const FIELDS: Places = {
+  /** ripe corn in rows, one behind the other */
+  wheat: () =>
+    [-3.4, -2.7, -2.1, -1.6, -1.15, -0.75].flatMap((z, row) => {
+      const half = 1.2 - 0.2 * z;
+      const top = (x: number): number => 0.5 + 0.09 * waver(x * 5, row);
+      const ears = Array.from({ length: Math.round(half * 34) }, (_, i) => {
+        const x = (2 * ((i * 0.618) % 1) - 1) * half;
+        const way = Math.PI / 2 + 0.7 * (waver(i * 1.3, row) - 0.4);
+        const at: P3 = [x, top(x) - 0.04 + 0.05 * waver(i * 3.3, 4), z + 0.03];
+        return [-0.35, 0.35, 0].map((a) => leaf(at, way + a, 0.11, 0.017));
+      });
+      return [
+        standing(-half, half, top, z, "gold", 0.012, { dark: 0.3, grain: [1, 0, 0], plain: true }),
+        piece("gold", joined(ears.flat()), { fine: 0.5 }),
+      ];
+    }),
+  /** ploughed, the furrows run away from us */
+  furrows: () => [
+    piece(
+      "brown",
+      land(
+        (x, z) =>
+          0.05 * Math.sin((x * 22) / (1 + 0.04 * (1 - z))) + 0.02 * rough(x, z, 0.4) - 0.04 - Math.max(0, -6 - z) ** 2,
+        [-4, -7, 4, 3.5],
+        340,
+      ),
+      { grain: [1, 0, 0], rough: 0.3, plain: true },
+    ),
+  ],
+  /** grass with a road that winds away */
+  road: () => {
+    const on = ([x, , z]: P3): boolean =>
+      Math.abs(x - 0.12 - 0.55 * Math.sin(z * 0.62 + 0.4) - 0.03 * waver(z * 5, 1)) < 0.26 + 0.02 * z;
+    return [
+      { ...ground("green", -6), becomes: (p) => (on(p) ? 1 : 0) },
+      { colour: "ochre", mesh: joined([]), grain: [1, 0, 0.2], rough: 0.4 },
+      ...strewn(120, -5.6, "green", 26),
+    ];
+  },
+  sand: () => [
+    piece(
+      "ochre",
+      land(
+        (x, z) =>
+          0.12 * Math.sin(x * 0.9 + z * 0.8) * Math.min(1, Math.max(0, -z - 0.6)) +
+          0.012 * Math.sin(z * 14 + 3 * waver(x, z)) -
+          0.03 -
+          Math.max(0, -7 - z) ** 2,
+        [-5, -8, 5, 3.5],
+        260,
+      ),
+      { grain: [0.2, 0, 1], rough: 0.25 },
+    ),
+  ],
+  snow: () => [{ ...ground("snow", -6), rough: 0.12 }],
+  hedge: () =>
+    rows("-1.5 0.5, -0.95 0.46, 0.95 0.46, 1.5 0.5").map(([x, r], i) =>
+      piece("green", billow([x, 0.3, -3.4], [r, 0.42, 0.3], { lobes: 11, deep: 0.22, seed: i, fine: 90 }), {
+        fine: 0.6,
+        plain: true,
+        dark: 0.12,
+      }),
+    ),
+  bower: () => bower([0, 0, -3.2], 0.62, 1.95, 0.17, "red"),
+  /** vines on poles, with ripe grapes */
+  vines: () =>
+    rows("-0.82 -0.9, -0.48 -1.3, 0.52 -1.2, 0.86 -0.8, -1.3 -1.8, 1.4 -1.7").flatMap(([x, z], i) => [
+      piece(
+        "brown",
+        rod(
+          [
+            [x, -0.05, z],
+            [x, 0.6, z],
+            [x, 1.5, z],
+          ],
+          0.018,
+          0.013,
+        ),
+        { ...long, dark: 0.15 },
+      ),
+      ...[0.5, 0.85, 1.2, 1.5].map((y, k) =>
+        piece(
+          "green",
+          billow([x + 0.07 * Math.sin(y * 9 + i), y, z + 0.02], [0.17, 0.15, 0.1], {
+            lobes: 6,
+            deep: 0.5,
+            seed: i * 4 + k,
+            fine: 44,
+          }),
+          { fine: 0.6, plain: true },
+        ),
+      ),
+      ...[0.62, 1.05].map((y, k) =>
+        piece(
+          "blue",
+          joined(
+            Array.from({ length: 14 }, (_, n) =>
+              ball(0.021, [
+                x + (k ? 0.09 : -0.08) + 0.03 * Math.cos(n * 2.4) * (1 - n / 16),
+                y - 0.011 * n,
+                z + 0.13 + 0.02 * Math.sin(n * 2.4),
+              ]),
+            ),
+          ),
+          { fine: 0.5, dark: 0.15 },
+        ),
+      ),
+    ]),
+};
