@@ -1,5 +1,5 @@
-import { engine } from "../../src/pages/engine/interface/engine.ts";
+import { loadApplication } from "../../src/pages/engine/frame/start/load.ts";
+import { engine } from "../../src/pages/engine/interface.ts";
 import { SECTIONS } from "../../src/pages/engine/sections.ts";
-import { loadApplication } from "../../src/pages/engine/start/load.ts";
 
 loadApplication(SECTIONS, engine);

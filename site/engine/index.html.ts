@@ -1,11 +1,11 @@
 import { existsSync } from "node:fs";
 import { tagged } from "../../src/contract/builds.ts";
-import { ambientAudio, entryCover } from "../../src/pages/engine/cover/markup.ts";
-import { panels, topbar } from "../../src/pages/engine/panels/markup.ts";
-import { currentContext } from "../../src/pages/engine/profiles/markup.ts";
+import { ambientAudio, entryCover } from "../../src/pages/engine/frame/cover/markup.ts";
+import { panels, topbar } from "../../src/pages/engine/frame/panels/markup.ts";
+import { currentContext } from "../../src/pages/engine/frame/profiles/markup.ts";
+import { feedbackDialog } from "../../src/pages/engine/frame/telemetry/markup.ts";
 import { LOAD_ORDER } from "../../src/pages/engine/scripts.ts";
 import { SECTIONS } from "../../src/pages/engine/sections.ts";
-import { feedbackDialog } from "../../src/pages/engine/telemetry/markup.ts";
 
 const here = (file: string) => `./${tagged(`/engine/${file}`).slice("/engine/".length)}`;
 const exists = (file: string) => existsSync(`site/engine/${file}`);

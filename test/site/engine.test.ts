@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { chartOperations } from "../../src/pages/engine/chart/operations.ts";
-import type { Engine } from "../../src/pages/engine/interface/engine.ts";
-import type { placeOperations } from "../../src/pages/engine/places/operations.ts";
+import type { placeOperations } from "../../src/pages/engine/frame/places/operations.ts";
+import type { Engine } from "../../src/pages/engine/interface.ts";
 import { expect, PROFILES, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { AppContext } from "../../src/contract/engine.ts";
 import type { DailyDigest } from "../../src/contract/fortune.ts";
-import type { Engine } from "../../src/pages/engine/interface/engine.ts";
+import type { Engine } from "../../src/pages/engine/interface.ts";
 import { expect, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import type { Engine } from "../../src/pages/engine/interface/engine.ts";
+import type { Engine } from "../../src/pages/engine/interface.ts";
 import { expect, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;

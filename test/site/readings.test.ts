@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import type { archangelOperations } from "../../src/pages/engine/archangels/section.ts";
 import type { compareOperations } from "../../src/pages/engine/compare/section.ts";
-import type { Engine } from "../../src/pages/engine/interface/engine.ts";
-import type { frameOperations } from "../../src/pages/engine/start/operations.ts";
+import type { frameOperations } from "../../src/pages/engine/frame/start/operations.ts";
+import type { Engine } from "../../src/pages/engine/interface.ts";
 import { expect, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: Engine;

@@ -5,13 +5,13 @@ import { chart } from "./chart/section.ts";
 import { compatibility } from "./compare/section.ts";
 import { cycles } from "./cycles/section.ts";
 import { fortune } from "./fortune/section.ts";
+import { birthForm, currentContext, savedPeople } from "./frame/profiles/section.ts";
+import type { Section } from "./frame/section.ts";
 import { guardianName, guardianResonance, sigil } from "./guardian/section.ts";
 import { hourAngels } from "./hours/section.ts";
 import { instruments } from "./instruments/section.ts";
 import { messages } from "./messages/section.ts";
-import { birthForm, currentContext, savedPeople } from "./profiles/section.ts";
 import { psalms } from "./psalms/section.ts";
-import type { Section } from "./section.ts";
 import { sky } from "./sky/section.ts";
 import { tree } from "./tree/section.ts";
 

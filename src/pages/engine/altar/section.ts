@@ -1,6 +1,6 @@
 import { html } from "../../../ui/html.ts";
-import { vacant } from "../parts.ts";
-import type { Section } from "../section.ts";
+import { vacant } from "../frame/parts.ts";
+import type { Section } from "../frame/section.ts";
 
 export const altar: Section = {
   id: "altarFrameHost",

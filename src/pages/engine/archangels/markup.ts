@@ -1,5 +1,5 @@
 import { html, type Markup } from "../../../ui/html.ts";
-import { section } from "../parts.ts";
+import { section } from "../frame/parts.ts";
 
 export function archangelSection(): Markup {
   return section(

@@ -1,7 +1,7 @@
 import { closestAspect } from "../../../core/archangels/aspects.ts";
 import { scoreArchangels } from "../../../core/archangels/score.ts";
+import type { Section } from "../frame/section.ts";
 import { guardianDoor } from "../guardian/door.ts";
-import type { Section } from "../section.ts";
 import { archangelSection } from "./markup.ts";
 import { renderArchangel } from "./view.ts";
 

@@ -4,8 +4,8 @@ import { ASSET_VERSION } from "../../../contract/builds.ts";
 import type { ChartRecord } from "../../../contract/chart.ts";
 import { scoreArchangels } from "../../../core/archangels/score.ts";
 import { formatPoint } from "../../../core/chart/points.ts";
-import { byId, setText } from "../elements.ts";
-import { createTextElement } from "../page.ts";
+import { byId, setText } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
 
 export function renderArchangel(chart: ChartRecord): void {
   const ranking = scoreArchangels(chart);

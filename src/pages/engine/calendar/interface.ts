@@ -1,5 +1,5 @@
-import { byId } from "../elements.ts";
-import { currentOrRestored } from "../interface/current.ts";
+import { byId } from "../frame/elements.ts";
+import { currentOrRestored } from "../frame/interface/current.ts";
 import { renderAngelCalendar } from "./view.ts";
 
 /** The calendar's status line and markup, drawn for this moment. */

@@ -8,9 +8,9 @@ import {
 } from "../../../core/calendar/days.ts";
 import { localWeekday } from "../../../core/sky/civil-day.ts";
 import { zonedDateKey, zonedParts } from "../../../core/time/calendar.ts";
-import { byId } from "../elements.ts";
-import { createTextElement } from "../page.ts";
-import { state } from "../state.ts";
+import { byId } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
+import { state } from "../frame/state.ts";
 
 const WEEKDAYS = ["周日", "周一", "周二", "周三", "周四", "周五", "周六"];
 

@@ -8,9 +8,9 @@ import {
 } from "../../../core/calendar/days.ts";
 import { transitAspects } from "../../../core/calendar/transits.ts";
 import { formatZoned } from "../../../core/sky/civil-day.ts";
-import { on } from "../elements.ts";
-import type { Section } from "../section.ts";
-import { state } from "../state.ts";
+import { on } from "../frame/elements.ts";
+import type { Section } from "../frame/section.ts";
+import { state } from "../frame/state.ts";
 import { angelCycleSection } from "./markup.ts";
 import { renderCalendarRows } from "./rows.ts";
 import { renderAngelCalendar } from "./view.ts";

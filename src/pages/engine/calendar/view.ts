@@ -6,10 +6,10 @@ import { formatZodiacFiveDegrees } from "../../../core/calendar/days.ts";
 import { planetPoint } from "../../../core/chart/points.ts";
 import { formatLocalDate, zonedParts } from "../../../core/time/calendar.ts";
 import { published } from "../../../platform/publish.ts";
-import { recordTimezoneOffset } from "../day/key.ts";
-import { byId, setText } from "../elements.ts";
-import { observationLocationForRecord } from "../places/locations.ts";
-import { state } from "../state.ts";
+import { recordTimezoneOffset } from "../frame/day/key.ts";
+import { byId, setText } from "../frame/elements.ts";
+import { observationLocationForRecord } from "../frame/places/locations.ts";
+import { state } from "../frame/state.ts";
 import { angelNumber, renderCalendarRows } from "./rows.ts";
 
 export function renderAngelCalendar(record: ProfileRecord | null, now = new Date()): void {

@@ -1,5 +1,5 @@
 import { html, type Markup } from "../../../ui/html.ts";
-import { fold, section } from "../parts.ts";
+import { fold, section } from "../frame/parts.ts";
 
 export function chartSection(): Markup {
   return section(

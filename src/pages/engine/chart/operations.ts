@@ -17,8 +17,8 @@ import {
 } from "../../../core/time/birth.ts";
 import { formatLocalDate } from "../../../core/time/calendar.ts";
 import { published } from "../../../platform/publish.ts";
-import { resolveLocation } from "../places/locations.ts";
-import { nameGuardian, randomIndex } from "../profiles/context.ts";
+import { resolveLocation } from "../frame/places/locations.ts";
+import { nameGuardian, randomIndex } from "../frame/profiles/context.ts";
 
 /** From a birth moment to a name: the functions that other scripts and frames may call on the window. */
 export const chartOperations = {

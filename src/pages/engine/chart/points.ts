@@ -4,9 +4,9 @@ import { ASSET_VERSION } from "../../../contract/builds.ts";
 import type { ChartRecord, GuardianPointKey, ProfileRecord } from "../../../contract/chart.ts";
 import { ASTRONOMY_NAME } from "../../../core/astronomy.ts";
 import { formatPoint } from "../../../core/chart/points.ts";
-import { byId, find } from "../elements.ts";
-import { createTextElement } from "../page.ts";
-import { resolveLocation } from "../places/locations.ts";
+import { byId, find } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
+import { resolveLocation } from "../frame/places/locations.ts";
 import { markedPoints, POINT_COLORS } from "./marks.ts";
 
 type Row = [label: string, value: string, note: string];

@@ -1,6 +1,6 @@
-import { byId, setText } from "../elements.ts";
-import { isolated } from "../page.ts";
-import type { Section } from "../section.ts";
+import { byId, setText } from "../frame/elements.ts";
+import { isolated } from "../frame/page.ts";
+import type { Section } from "../frame/section.ts";
 import { chartSection } from "./markup.ts";
 import { chartOperations } from "./operations.ts";
 import { renderPoints } from "./points.ts";

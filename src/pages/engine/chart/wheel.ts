@@ -1,7 +1,7 @@
 import type { ChartRecord } from "../../../contract/chart.ts";
 import { toRadians } from "../../../core/angles.ts";
 import { SIGN_OUTLINES } from "../../../ui/signs.ts";
-import { byId } from "../elements.ts";
+import { byId } from "../frame/elements.ts";
 import { markedPoints, POINT_COLORS } from "./marks.ts";
 
 const GROUND = "#050505";

@@ -2,8 +2,8 @@ import type { ProfileRecord } from "../../../contract/chart.ts";
 import type { PublicUser } from "../../../contract/engine.ts";
 import { buildRelationshipMatrix, type RelationshipPair } from "../../../core/compare/matrix.ts";
 import { publicUser } from "../../../core/profiles/record.ts";
-import { restoreSavedRecords } from "../profiles/restore.ts";
-import { state } from "../state.ts";
+import { restoreSavedRecords } from "../frame/profiles/restore.ts";
+import { state } from "../frame/state.ts";
 
 interface RelationshipView {
   first: PublicUser;

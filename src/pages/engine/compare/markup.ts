@@ -1,5 +1,5 @@
 import { html, type Markup } from "../../../ui/html.ts";
-import { section, status } from "../parts.ts";
+import { section, status } from "../frame/parts.ts";
 
 export function compatibilitySection(): Markup {
   const picker = (id: string, label: string) =>

@@ -1,9 +1,9 @@
 /** The comparison of two saved people. */
 import type { ProfileRecord } from "../../../contract/chart.ts";
 import { compareRecords, type SynastryCategory, type SynastryResult } from "../../../core/compare/synastry.ts";
-import { byId, setText } from "../elements.ts";
-import { createTextElement } from "../page.ts";
-import { state } from "../state.ts";
+import { byId, setText } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
+import { state } from "../frame/state.ts";
 
 /** The action of the compare button. */
 export function compareChosenRecords(): void {

@@ -1,6 +1,6 @@
-import { byId } from "../elements.ts";
-import { fillOptions } from "../profiles/options.ts";
-import { state } from "../state.ts";
+import { byId } from "../frame/elements.ts";
+import { fillOptions } from "../frame/profiles/options.ts";
+import { state } from "../frame/state.ts";
 
 /** An earlier choice stays as long as that person is saved; otherwise the two newest people are proposed. */
 export function offerPeople(): void {

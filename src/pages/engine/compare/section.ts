@@ -1,7 +1,7 @@
 import { buildRelationshipMatrix } from "../../../core/compare/matrix.ts";
 import { compareRecords } from "../../../core/compare/synastry.ts";
-import { on } from "../elements.ts";
-import type { Section } from "../section.ts";
+import { on } from "../frame/elements.ts";
+import type { Section } from "../frame/section.ts";
 import { compatibilitySection } from "./markup.ts";
 import { compareChosenRecords, renderCompatibility } from "./pair.ts";
 import { offerPeople } from "./pickers.ts";

@@ -2,8 +2,8 @@
  * The cycle operations of `VPL_ENGINE`. The page has no cycle module: each call is refused with the module's
  * name, or before that for want of a profile where it needs one.
  */
-import { currentOrRestored, requireProfile } from "../interface/current.ts";
-import { moduleOf } from "../interface/forwarded.ts";
+import { currentOrRestored, requireProfile } from "../frame/interface/current.ts";
+import { moduleOf } from "../frame/interface/forwarded.ts";
 
 export async function cycleMapTheme(_theme?: string): Promise<unknown> {
   return moduleOf("VesperCycleAnalysis", "周期").render();

@@ -1,7 +1,7 @@
 import { published } from "../../../platform/publish.ts";
-import { find, setText } from "../elements.ts";
-import { createFold } from "../folds/folds.ts";
-import type { Section } from "../section.ts";
+import { find, setText } from "../frame/elements.ts";
+import { createFold } from "../frame/folds/folds.ts";
+import type { Section } from "../frame/section.ts";
 import { cyclePanel } from "./markup.ts";
 
 export const cycles: Section = {

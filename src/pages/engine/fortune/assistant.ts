@@ -1,7 +1,7 @@
 /** What the page keeps ready for a reading service: the day without name or place, and whether it still holds. */
 import type { AiReadingContext } from "../../../contract/fortune.ts";
 import { published } from "../../../platform/publish.ts";
-import { find } from "../elements.ts";
+import { find } from "../frame/elements.ts";
 import type { DayReading } from "./fields.ts";
 
 const RESTING_NOTE = "目前显示程序原来的解读。点击“我要详细解读”后，才会润色并替换对应段落。";

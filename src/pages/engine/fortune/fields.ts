@@ -1,5 +1,5 @@
 /** The twelve paragraphs that a reading service may rewrite: key, element and label, in their order. */
-import { find } from "../elements.ts";
+import { find } from "../frame/elements.ts";
 
 const AI_FIELD_IDS = {
   summary: "fortuneSummary",

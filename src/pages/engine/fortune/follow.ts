@@ -1,7 +1,7 @@
 /** The fortune follows the page: each new sky, each change of person, the cover coming and going. */
 import { PROFILE_CHANGING } from "../../../contract/profiles.ts";
 import { DASHBOARD_UPDATED, type DashboardUpdateDetail } from "../../../contract/sky.ts";
-import { find } from "../elements.ts";
+import { find } from "../frame/elements.ts";
 import { assistant, invalidateZevaved } from "./assistant.ts";
 import { render } from "./render.ts";
 

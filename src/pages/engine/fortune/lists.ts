@@ -2,8 +2,8 @@
 import { ELEMENT_DATA } from "../../../../content/fortune/elements.ts";
 import { ROW_ELEMENTS } from "../../../../content/fortune/figures.ts";
 import type { MetricScore } from "../../../contract/fortune.ts";
-import { byId } from "../elements.ts";
-import { createTextElement } from "../page.ts";
+import { byId } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
 
 const HEX = Object.fromEntries(Object.values(ELEMENT_DATA).flatMap(({ colors }) => colors));
 

@@ -1,5 +1,5 @@
 import { html, type Markup } from "../../../ui/html.ts";
-import { fold, section } from "../parts.ts";
+import { fold, section } from "../frame/parts.ts";
 
 /** The day's fortune: its texts by id, in page order. */
 export function fortuneSection(): Markup {

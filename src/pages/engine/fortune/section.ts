@@ -1,8 +1,8 @@
-import { byId, on } from "../elements.ts";
-import { revealElement } from "../page.ts";
-import { showPanel } from "../panels/show.ts";
-import { setFormStatus } from "../profiles/form-status.ts";
-import type { Section } from "../section.ts";
+import { byId, on } from "../frame/elements.ts";
+import { revealElement } from "../frame/page.ts";
+import { showPanel } from "../frame/panels/show.ts";
+import { setFormStatus } from "../frame/profiles/form-status.ts";
+import type { Section } from "../frame/section.ts";
 import { computeSky } from "../sky/section.ts";
 import { fortuneSection } from "./markup.ts";
 

@@ -5,7 +5,7 @@ import { geomancySeed } from "../../../core/geomancy/seed.ts";
 import { zonedDateKey } from "../../../core/time/calendar.ts";
 import { published } from "../../../platform/publish.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
-import { byId, find, on } from "../elements.ts";
+import { byId, find, on } from "../frame/elements.ts";
 import { renderGeomancy, renderHelp } from "./view.ts";
 
 const FAILED = "盾盘生成失败";

@@ -3,7 +3,7 @@ import { readingParagraphs } from "../../../core/geomancy/paragraphs.ts";
 import { helpMarkup, readingMarkup } from "../../../ui/geomancy/reading.ts";
 import { shieldMarkup, triadMarkup } from "../../../ui/geomancy/shield.ts";
 import { fill, html } from "../../../ui/html.ts";
-import { byId } from "../elements.ts";
+import { byId } from "../frame/elements.ts";
 
 export function renderGeomancy(chart: ShieldChart, interpretation: GeomancyInterpretation): void {
   const { judge, toneLabel, text, domain } = interpretation;

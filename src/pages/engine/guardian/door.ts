@@ -1,4 +1,4 @@
-import type { Door } from "../doors/door.ts";
+import type { Door } from "../frame/doors/door.ts";
 
 export const guardianDoor: Door = {
   id: "guardianPortal",

@@ -2,11 +2,11 @@
 import type { ProfileRecord } from "../../../contract/chart.ts";
 import type { GuardianModuleView, GuardianProfile, GuardianProfileRow } from "../../../contract/guardian.ts";
 import { renderArchangel } from "../archangels/view.ts";
-import { find } from "../elements.ts";
-import { currentOrRestored } from "../interface/current.ts";
-import { resolveLocation } from "../places/locations.ts";
-import { nameGuardian } from "../profiles/context.ts";
-import { readSavedProfiles } from "../profiles/store.ts";
+import { find } from "../frame/elements.ts";
+import { currentOrRestored } from "../frame/interface/current.ts";
+import { resolveLocation } from "../frame/places/locations.ts";
+import { nameGuardian } from "../frame/profiles/context.ts";
+import { readSavedProfiles } from "../frame/profiles/store.ts";
 import { renderGuardianResonance } from "./resonance.ts";
 import { renderGuardian } from "./view.ts";
 

@@ -1,6 +1,6 @@
 import { tagged } from "../../../contract/builds.ts";
 import { html, type Markup } from "../../../ui/html.ts";
-import { fold, section } from "../parts.ts";
+import { fold, section } from "../frame/parts.ts";
 
 const ROSE_CROSS = tagged("/engine/assets/rose-cross-numbered-gold.png").replace("/engine/", "./");
 

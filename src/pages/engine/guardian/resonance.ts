@@ -4,8 +4,8 @@ import { formatPoint } from "../../../core/chart/points.ts";
 import type { GuardianAnchor } from "../../../core/guardian/anchors.ts";
 import type { calculateGuardianResonance } from "../../../core/guardian/resonance.ts";
 import { published } from "../../../platform/publish.ts";
-import { byId, find, setText } from "../elements.ts";
-import { createTextElement } from "../page.ts";
+import { byId, find, setText } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
 
 const NO_LIMITATIONS = "本次路线所需的行星与特殊点均有可复算位置。";
 

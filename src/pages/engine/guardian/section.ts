@@ -1,7 +1,7 @@
 /** What stands behind the guardian's door: the name, its resonance with the chart, and the line that writes it. */
-import { byId, on } from "../elements.ts";
-import type { Section } from "../section.ts";
-import { state } from "../state.ts";
+import { byId, on } from "../frame/elements.ts";
+import type { Section } from "../frame/section.ts";
+import { state } from "../frame/state.ts";
 import { guardianDoor } from "./door.ts";
 import { nameSection, resonanceSection, sigilSection } from "./markup.ts";
 import { renderGuardianResonance } from "./resonance.ts";

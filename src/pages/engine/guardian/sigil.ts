@@ -1,9 +1,9 @@
 /** The sigil draws itself: one line through the letters of the name, in the order in which they are written. */
 import type { GuardianAngelRecord, RosePoint } from "../../../contract/chart.ts";
 import { createDrawingTrace, type DrawingTrace, tracePath } from "../../../core/sigil/trace.ts";
-import { byId, setText } from "../elements.ts";
-import { createTextElement, prefersReducedMotion } from "../page.ts";
-import { state } from "../state.ts";
+import { byId, setText } from "../frame/elements.ts";
+import { createTextElement, prefersReducedMotion } from "../frame/page.ts";
+import { state } from "../frame/state.ts";
 import { polyline } from "./polyline.ts";
 
 const SVG = "http://www.w3.org/2000/svg";

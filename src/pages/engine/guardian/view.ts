@@ -1,7 +1,7 @@
 import type { GuardianAngelRecord, GuardianPointKey } from "../../../contract/chart.ts";
 import { englishTableToHebrew } from "../../../core/guardian/vocalize.ts";
-import { byId, setText } from "../elements.ts";
-import { createTextElement } from "../page.ts";
+import { byId, setText } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
 import { animateSigil } from "./sigil.ts";
 
 const POSITION_LABELS: Record<GuardianPointKey, string> = {

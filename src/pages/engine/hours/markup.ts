@@ -1,5 +1,5 @@
 import { html, type Markup } from "../../../ui/html.ts";
-import { fold, section, status } from "../parts.ts";
+import { fold, section, status } from "../frame/parts.ts";
 
 export function hourAngelsSection(): Markup {
   const cell = (label: string, id: string, rest: Markup) =>

@@ -13,7 +13,7 @@ import type { HourAngelRow, PlanetaryHour, SkyDashboard } from "../../../contrac
 import { scheduleAround } from "../../../core/hours/schedule.ts";
 import { published } from "../../../platform/publish.ts";
 import { esc } from "../../../ui/esc.ts";
-import { find } from "../elements.ts";
+import { find } from "../frame/elements.ts";
 
 type Clock = (date: Date) => string;
 

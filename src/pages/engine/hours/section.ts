@@ -1,6 +1,6 @@
 import type { HourAngelsModule } from "../../../contract/sky.ts";
 import { published } from "../../../platform/publish.ts";
-import type { Section } from "../section.ts";
+import type { Section } from "../frame/section.ts";
 import { hourAngelsSection } from "./markup.ts";
 
 /** The hour angels are a script of their own, asked only when it is there. */

@@ -1,5 +1,5 @@
 import { html } from "../../../ui/html.ts";
-import type { Section } from "../section.ts";
+import type { Section } from "../frame/section.ts";
 
 export const instruments: Section = {
   id: "instrumentStage",

@@ -1,8 +1,8 @@
 import { COMMON_SOURCES } from "../../../../content/mansions/common.ts";
 import type { CourseAddendum, LunarMansionReading } from "../../../contract/mansions.ts";
 import { shortDegree } from "../../../core/mansions/degree.ts";
-import { find, setText } from "../elements.ts";
-import { createTextElement } from "../page.ts";
+import { find, setText } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
 import { RITUAL_ROWS } from "./rows.ts";
 
 const LOST = "底本缺文；没有可核验内容，不推测、不补造。";

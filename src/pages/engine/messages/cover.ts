@@ -1,6 +1,6 @@
 import { dailyMessageIndex as indexOfDay } from "../../../core/messages/draw.ts";
 import { published } from "../../../platform/publish.ts";
-import { setText } from "../elements.ts";
+import { setText } from "../frame/elements.ts";
 
 /** The thousand messages that every page shares; empty while their script is missing. */
 export const messagePool = (): readonly string[] => published<readonly string[]>("ANGEL_MESSAGES") ?? [];

@@ -1,8 +1,8 @@
 /** Drawing a message after the prayers: each one at most once on this browser. */
 import { readHeardMessages, unheardMessages } from "../../../core/messages/draw.ts";
 import { readText, writeText } from "../../../platform/storage.ts";
-import { byId, setText } from "../elements.ts";
-import { randomIndex } from "../profiles/context.ts";
+import { byId, setText } from "../frame/elements.ts";
+import { randomIndex } from "../frame/profiles/context.ts";
 import { dailyMessageIndex, messagePool } from "./cover.ts";
 
 const HEARD_KEY = "vesperlantium-heard-messages";

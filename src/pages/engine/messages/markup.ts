@@ -1,6 +1,6 @@
 import { PRAYERS } from "../../../../content/messages/prayers.ts";
 import { html, type Markup } from "../../../ui/html.ts";
-import { fold, section } from "../parts.ts";
+import { fold, section } from "../frame/parts.ts";
 
 export function messageSection(): Markup {
   return section(

@@ -1,5 +1,5 @@
-import { byId, on } from "../elements.ts";
-import type { Section } from "../section.ts";
+import { byId, on } from "../frame/elements.ts";
+import type { Section } from "../frame/section.ts";
 import { dailyMessageIndex, renderDailyMessage } from "./cover.ts";
 import { drawMessage, getUsedMessageIndices } from "./draw.ts";
 import { messageSection } from "./markup.ts";

@@ -5,8 +5,8 @@ import {
   PSALM_HEBREW_VALUES,
   psalmHebrewName,
 } from "../../../core/psalms/talisman.ts";
-import { on } from "../elements.ts";
-import type { Section } from "../section.ts";
+import { on } from "../frame/elements.ts";
+import type { Section } from "../frame/section.ts";
 import { loadPsalmLibrary } from "./library.ts";
 import { psalmSection } from "./markup.ts";
 import { renderPsalmTalisman, submitPsalmName, useGuardianPsalmName } from "./view.ts";

@@ -1,9 +1,9 @@
 /** The psalm of a name: its number and how it was found at once, its verses as soon as they are here. */
 import { calculatePsalmTalisman, type PsalmTalismanResult } from "../../../core/psalms/talisman.ts";
 import { type PsalmVerse, traditionalUse } from "../../../core/psalms/text.ts";
-import { byId, setText } from "../elements.ts";
-import { createTextElement } from "../page.ts";
-import { state } from "../state.ts";
+import { byId, setText } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
+import { state } from "../frame/state.ts";
 import { loadPsalmLibrary } from "./library.ts";
 
 /** Counts the questions, so that a late text doesn't answer an older one. */

@@ -3,7 +3,7 @@
  * the module's name.
  */
 import type { PracticeEntrySummary } from "../../../contract/journal.ts";
-import { moduleOf } from "../interface/forwarded.ts";
+import { moduleOf } from "../frame/interface/forwarded.ts";
 
 export const planetarySquares = (_planet: string, _operation?: string): unknown =>
   moduleOf("PlanetaryIntentionCore", "幻方");

@@ -1,7 +1,7 @@
 import { PLANET_LABELS } from "../../../../content/chart/planets.ts";
 import type { BestPlanetResult } from "../../../contract/sky.ts";
-import { find } from "../elements.ts";
-import { createTextElement } from "../page.ts";
+import { find } from "../frame/elements.ts";
+import { createTextElement } from "../frame/page.ts";
 
 /** The card of the planet that the day favours. */
 export function renderBestPlanet({ best, dayRuler, hourRuler }: BestPlanetResult): void {

@@ -2,7 +2,7 @@ import { PLANET_LABELS } from "../../../../content/chart/planets.ts";
 import type { AspectEvent } from "../../../contract/sky.ts";
 import { formatZoned } from "../../../core/sky/civil-day.ts";
 import { formatCountdown } from "../../../core/sky/countdown.ts";
-import { createTextElement } from "../page.ts";
+import { createTextElement } from "../frame/page.ts";
 import { replaceItems, unfolding } from "./items.ts";
 
 /** Another page reads the card's text back, so its wording and order are fixed. */

@@ -1,7 +1,7 @@
 import { PLANET_LABELS } from "../../../../content/chart/planets.ts";
 import type { PlanetaryHour, PlanetState, SkyReading } from "../../../contract/sky.ts";
 import { formatZoned } from "../../../core/sky/civil-day.ts";
-import { createTextElement } from "../page.ts";
+import { createTextElement } from "../frame/page.ts";
 import { factItem } from "./items.ts";
 
 /** The Moon, the day's risings and settings, and the hour in force. */

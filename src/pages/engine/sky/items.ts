@@ -2,7 +2,7 @@
  * The dashboard's items unfold to their reason. Other pages read an item's text as one run, so nothing, not even
  * white space, may stand between label, value and reason.
  */
-import { createTextElement } from "../page.ts";
+import { createTextElement } from "../frame/page.ts";
 
 export function unfolding(className: string, head: readonly Element[], body: readonly Element[]): HTMLDetailsElement {
   const item = document.createElement("details");

@@ -1,6 +1,6 @@
 import { html, type Markup } from "../../../ui/html.ts";
+import { fold, section, status } from "../frame/parts.ts";
 import { mansionCard } from "../mansions/card.ts";
-import { fold, section, status } from "../parts.ts";
 
 export function dashboardSection(): Markup {
   const list = (id: string, title: string, note: string) =>

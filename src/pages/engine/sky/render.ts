@@ -13,7 +13,7 @@ import { natalIntegrityIssue } from "../../../core/sky/natal-targets.ts";
 import { readSky } from "../../../core/sky/reading.ts";
 import { skySnapshot } from "../../../core/sky/snapshot.ts";
 import { published } from "../../../platform/publish.ts";
-import { find } from "../elements.ts";
+import { find } from "../frame/elements.ts";
 import { renderBestPlanet } from "./best-planet.ts";
 import { updateCountdowns } from "./countdowns.ts";
 import { renderEventList } from "./events.ts";

@@ -1,8 +1,8 @@
 import type { SkyDashboard } from "../../../contract/sky.ts";
 import { published } from "../../../platform/publish.ts";
-import { on } from "../elements.ts";
-import { momentAt } from "../redraw.ts";
-import type { Moment, Section } from "../section.ts";
+import { on } from "../frame/elements.ts";
+import { momentAt } from "../frame/redraw.ts";
+import type { Moment, Section } from "../frame/section.ts";
 import { dashboardSection } from "./markup.ts";
 
 /** The dashboard is a script of its own. It finishes later, and tells the fortune. */

@@ -1,5 +1,5 @@
 import type { SephirahResonance } from "../../../core/guardian/sephiroth.ts";
-import { byId, setText } from "../elements.ts";
+import { byId, setText } from "../frame/elements.ts";
 
 const ROLE_TEXTS: Readonly<Record<SephirahResonance["role"], string>> = {
   strong: "这是本命盘中的优势源质，可作为稳定发挥的能量入口。",

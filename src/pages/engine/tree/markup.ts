@@ -1,6 +1,6 @@
 import { tagged } from "../../../contract/builds.ts";
 import { html, type Markup } from "../../../ui/html.ts";
-import { facts, section, status } from "../parts.ts";
+import { facts, section, status } from "../frame/parts.ts";
 
 const FIGURE = tagged("/engine/assets/images/tree-of-life-anatomy-gold.webp").replace("/engine/", "./");
 

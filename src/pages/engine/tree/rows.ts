@@ -1,5 +1,5 @@
 import type { SephirahResonance } from "../../../core/guardian/sephiroth.ts";
-import { createTextElement } from "../page.ts";
+import { createTextElement } from "../frame/page.ts";
 import { twoDigits } from "./focus.ts";
 
 const ROLE_WORDS: Readonly<Record<SephirahResonance["role"], string>> = {

@@ -1,7 +1,7 @@
 import type { ProfileRecord } from "../../../contract/chart.ts";
 import { renderAngelCalendar } from "../calendar/view.ts";
-import { isolated } from "../page.ts";
-import type { Section } from "../section.ts";
+import { isolated } from "../frame/page.ts";
+import type { Section } from "../frame/section.ts";
 import { showSephirahFocus } from "./focus.ts";
 import { treeSection } from "./markup.ts";
 import { renderTreeResonance } from "./view.ts";

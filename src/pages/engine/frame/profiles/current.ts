@@ -1,0 +1,29 @@
+import type { ProfileRecord } from "../../../../contract/chart.ts";
+import { byId, setText } from "../elements.ts";
+import { observationLocationForRecord } from "../places/locations.ts";
+import { populateObservationLocations, setObservationLocationSelection } from "../places/pickers.ts";
+import { state } from "../state.ts";
+import { fillOptions } from "./options.ts";
+
+/** Whose chart the page works with, and for which place it reads today's sky. */
+export function showCurrentContext(): void {
+  const { sessionRecords: records, currentRecord: current } = state;
+  const selector = byId<HTMLSelectElement>("currentProfile");
+  const observedFrom = (record: ProfileRecord) => observationLocationForRecord(record)?.label;
+  fillOptions(
+    selector,
+    records.length ? "选择当前档案" : "尚无档案",
+    records.map((record) => [record.id, `${record.user.name} · ${observedFrom(record) || record.user.cityLabel}`]),
+  );
+  selector.disabled = !records.length;
+  selector.value = records.some(({ id }) => id === current?.id) ? current!.id : "";
+
+  if (!current) {
+    populateObservationLocations();
+    setText("currentContextStatus", "可先选择今日观测地点；完成星盘计算后自动应用。本命盘仍使用出生地点。");
+    return;
+  }
+  setObservationLocationSelection(current.user.observationCityId || current.user.cityId);
+  const place = observedFrom(current) || "档案地点";
+  setText("currentContextStatus", `当前使用“${current.user.name}”；本命盘保持出生坐标，今日天象使用${place}。`);
+}

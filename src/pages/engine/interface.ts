@@ -1,0 +1,55 @@
+/** `VPL_ENGINE`: the one object through which the shell calculates. The order of its members is fixed. */
+import type { EngineInterface } from "../../contract/engine.ts";
+import { angelCalendar } from "./calendar/interface.ts";
+import { relationship } from "./compare/interface.ts";
+import { cycleCities, cycleInsight, cycleMapTheme } from "./cycles/interface.ts";
+import { daily, hourAngels } from "./digest/interface.ts";
+import { forwardedMembers as forwarded } from "./frame/interface/forwarded.ts";
+import { profileMembers as profiles } from "./frame/interface/profiles.ts";
+import { guardianModule } from "./guardian/interface.ts";
+import { psalmTalisman } from "./psalms/interface.ts";
+import * as readings from "./readings/interface.ts";
+
+export const engine = {
+  version: 1 as const,
+  locations: profiles.locations,
+  locationCatalog: profiles.locationCatalog,
+  savedProfiles: profiles.savedProfiles,
+  restoreProfiles: profiles.restoreProfiles,
+  currentProfile: profiles.currentProfile,
+  activateProfile: profiles.activateProfile,
+  calculateProfile: profiles.calculateProfile,
+  daily,
+  angelCalendar,
+  hourAngels,
+  cycleMapTheme,
+  guardianFull: profiles.guardianFull,
+  guardianModule,
+  planetarySquares: readings.planetarySquares,
+  relationship,
+  psalmTalisman,
+  fourWorlds: forwarded.fourWorlds,
+  occultistQuiz: forwarded.occultistQuiz,
+  occultistResult: forwarded.occultistResult,
+  cycleCities,
+  cycleInsight,
+  vaultStatus: forwarded.vaultStatus,
+  vaultGenerate: forwarded.vaultGenerate,
+  vaultBackup: forwarded.vaultBackup,
+  vaultRestore: forwarded.vaultRestore,
+  vaultRestoreMirror: forwarded.vaultRestoreMirror,
+  astrologyTopics: forwarded.astrologyTopics,
+  astrologyReading: readings.astrologyReading,
+  tarotMeta: readings.tarotMeta,
+  tarotCards: readings.tarotCards,
+  tarotInterpret: readings.tarotInterpret,
+  tarotDraw: readings.tarotDraw,
+  geomancy: readings.geomancy,
+  practiceList: readings.practiceList,
+  practiceSave: forwarded.practiceSave,
+  practiceRemove: forwarded.practiceRemove,
+  practiceTemplates: forwarded.practiceTemplates,
+  practiceCount: forwarded.practiceCount,
+} satisfies EngineInterface;
+
+export type Engine = typeof engine;
