@@ -1,5 +1,5 @@
 import type { TarotCore } from "../../src/contract/tarot.ts";
-import { find } from "../../src/pages/engine/elements.ts";
+import { find } from "../../src/pages/engine/frame/elements.ts";
 import { openLearning } from "../../src/pages/engine/tarot/learning.ts";
 import { published } from "../../src/platform/publish.ts";
 

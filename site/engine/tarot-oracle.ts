@@ -1,5 +1,5 @@
 import type { TarotCore } from "../../src/contract/tarot.ts";
-import { find } from "../../src/pages/engine/elements.ts";
+import { find } from "../../src/pages/engine/frame/elements.ts";
 import { openTable } from "../../src/pages/engine/tarot/table.ts";
 import { publish, published } from "../../src/platform/publish.ts";
 import { watchCardPictures } from "../../src/ui/cards.ts";

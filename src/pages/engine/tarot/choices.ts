@@ -2,7 +2,7 @@
 import { DECK_KICKERS } from "../../../../content/tarot/decks.ts";
 import type { TarotCore, TarotDeck, TarotSpread } from "../../../contract/tarot.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
-import { byId, find, setText } from "../elements.ts";
+import { byId, find, setText } from "../frame/elements.ts";
 
 const option = (value: string, text: string): Markup => html`<option value="${value}">${text}</option>`;
 

@@ -2,7 +2,7 @@
 import type { TarotCard, TarotCore } from "../../../contract/tarot.ts";
 import { cardPicture } from "../../../ui/cards.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
-import { byId, on, setText } from "../elements.ts";
+import { byId, on, setText } from "../frame/elements.ts";
 
 const plain = (text: string) => text.trim().toLocaleLowerCase("zh-CN");
 

@@ -1,8 +1,8 @@
 /** The reading below the table. */
 import type { TarotInterpretation } from "../../../contract/tarot.ts";
 import { fill, html } from "../../../ui/html.ts";
-import { byId, find, setText } from "../elements.ts";
-import { prefersReducedMotion } from "../page.ts";
+import { byId, find, setText } from "../frame/elements.ts";
+import { prefersReducedMotion } from "../frame/page.ts";
 
 const TEXTS = ["Title", "Analysis", "Advice", "Count", "Evidence", "Quality"];
 

@@ -2,8 +2,8 @@
 import type { TarotCore } from "../../../contract/tarot.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
 import { fill } from "../../../ui/html.ts";
-import { byId, on } from "../elements.ts";
-import { prefersReducedMotion } from "../page.ts";
+import { byId, on } from "../frame/elements.ts";
+import { prefersReducedMotion } from "../frame/page.ts";
 import { chosen, chosenDeck, chosenSpread, fillChoices, nameDeck } from "./choices.ts";
 import { bindFanKeys, enterFan, fanMarkup, markFan } from "./fan.ts";
 import { clearReading, showReading } from "./reading.ts";

@@ -1,7 +1,7 @@
 /** Writes the whole table from its record. */
 import type { DrawnCard, TarotCore } from "../../../contract/tarot.ts";
 import { fill } from "../../../ui/html.ts";
-import { byId, setText } from "../elements.ts";
+import { byId, setText } from "../frame/elements.ts";
 import { chosenDeck, chosenSpread } from "./choices.ts";
 import { laidMarkup, type PickedCard } from "./laid.ts";
 import { clearReading } from "./reading.ts";
