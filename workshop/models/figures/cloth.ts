@@ -1,17 +1,17 @@
-// Lets a garment fall over a body: points joined by threads, settled by position-based dynamics.
-import type { Field, P3 } from "./field.ts";
+// Lets cloth fall over a body: points joined by threads, settled by position-based dynamics.
+import type { Room } from "./near.ts";
 
-export interface Garment {
+export interface Cloth {
   /** positions, changed in place */
   pos: Float32Array;
+  /** where the points lie in the cut: tells neighbours along the cloth from layers that must not pass each other */
+  flat: Float32Array;
   /** threads: two points, their length at the start and at the end, and how strictly it is kept */
   threads: { a: Uint32Array; b: Uint32Array; start: Float32Array; end: Float32Array; firm: Float32Array };
   /** points that are held where they are */
   held: Uint8Array;
-  /** gap kept from the body, per point */
-  gap: Float32Array;
-  /** points drawn to the body by a girdle */
-  bound: (i: number, y: number) => boolean;
+  /** points that stay close to the body, as under a girdle */
+  bound?: Uint8Array;
   /** distance between neighbouring points */
   mesh: number;
 }
@@ -22,47 +22,14 @@ export interface Fall {
   /** gentler than the earth's, or the cloth stretches */
   gravity: number;
   floor: number;
+  /** gap kept from the body */
+  gap: number;
+  /** how much of its growth from start to end the cloth has behind it when it begins to fall, and when it rests */
+  grown: [from: number, to: number];
 }
 
-const GRID = 0.01;
-
-/** The body's distance field on a grid, with its direction: quick to ask many million times. */
-function sampled(body: Field, low: P3, high: P3) {
-  const n = [0, 1, 2].map((k) => Math.ceil((high[k] - low[k]) / GRID) + 1);
-  const values = new Float32Array(n[0] * n[1] * n[2]);
-  for (let k = 0, o = 0; k < n[2]; k++)
-    for (let j = 0; j < n[1]; j++)
-      for (let i = 0; i < n[0]; i++, o++) values[o] = body(low[0] + i * GRID, low[1] + j * GRID, low[2] + k * GRID);
-  const [sy, sz] = [n[0], n[0] * n[1]];
-  const out = new Float64Array(4);
-  return (x: number, y: number, z: number): Float64Array => {
-    let [fx, fy, fz] = [(x - low[0]) / GRID, (y - low[1]) / GRID, (z - low[2]) / GRID];
-    const [i, j, k] = [fx | 0, fy | 0, fz | 0];
-    if (fx < 0 || fy < 0 || fz < 0 || i >= n[0] - 1 || j >= n[1] - 1 || k >= n[2] - 1) {
-      out[0] = 1;
-      return out;
-    }
-    fx -= i;
-    fy -= j;
-    fz -= k;
-    const o = i + j * sy + k * sz;
-    const [a, b, c, d] = [values[o], values[o + 1], values[o + sy], values[o + sy + 1]];
-    const [e, f, g, h] = [values[o + sz], values[o + sz + 1], values[o + sz + sy], values[o + sz + sy + 1]];
-    const [x0, x1, x2, x3] = [a + (b - a) * fx, c + (d - c) * fx, e + (f - e) * fx, g + (h - g) * fx];
-    const [y0, y1] = [x0 + (x1 - x0) * fy, x2 + (x3 - x2) * fy];
-    const gx = ((b - a) * (1 - fy) + (d - c) * fy) * (1 - fz) + ((f - e) * (1 - fy) + (h - g) * fy) * fz;
-    const [gy, gz] = [(x1 - x0) * (1 - fz) + (x3 - x2) * fz, y1 - y0];
-    const l = Math.hypot(gx, gy, gz) || 1;
-    out[0] = y0 + (y1 - y0) * fz;
-    out[1] = gx / l;
-    out[2] = gy / l;
-    out[3] = gz / l;
-    return out;
-  };
-}
-
-/** Pairs of points that are near in space but not along the cloth: layers that must not pass each other. */
-function layers(pos: Float32Array, rest: Float32Array, mesh: number) {
+/** Pairs of points that are near in space but not along the cloth. */
+function layers({ pos, flat, mesh }: Cloth) {
   const count = pos.length / 3;
   const size = 1 << 18;
   const first = new Int32Array(size);
@@ -83,9 +50,9 @@ function layers(pos: Float32Array, rest: Float32Array, mesh: number) {
               const d = (pos[3 * j] - x) ** 2 + (pos[3 * j + 1] - y) ** 2 + (pos[3 * j + 2] - z) ** 2;
               if (d > near) continue;
               const r =
-                (rest[3 * j] - rest[3 * i]) ** 2 +
-                (rest[3 * j + 1] - rest[3 * i + 1]) ** 2 +
-                (rest[3 * j + 2] - rest[3 * i + 2]) ** 2;
+                (flat[3 * j] - flat[3 * i]) ** 2 +
+                (flat[3 * j + 1] - flat[3 * i + 1]) ** 2 +
+                (flat[3 * j + 2] - flat[3 * i + 2]) ** 2;
               if (r >= apart) found.push(i, j);
             }
       const cell = hash(ci, cj, ck);
@@ -96,22 +63,25 @@ function layers(pos: Float32Array, rest: Float32Array, mesh: number) {
   };
 }
 
-export function fall(garment: Garment, body: Field, { steps, passes, gravity, floor }: Fall): void {
-  const { pos: X, threads, held, gap, bound, mesh } = garment;
+export function fall(cloth: Cloth, body: Room, { steps, passes, gravity, floor, gap, grown }: Fall): void {
+  const { pos: X, threads, held, bound, mesh } = cloth;
   const count = X.length / 3;
   const speed = new Float32Array(X.length);
   const before = new Float32Array(X.length);
-  const distance = sampled(body, [-0.62, -0.05, -0.42], [0.62, 1.9, 0.62]);
-  const findLayers = layers(X, X.slice(), mesh);
+  const findLayers = layers(cloth);
   const thick = mesh * 0.62;
   const dt = 1 / 240;
   let pairs: Int32Array = new Int32Array(0);
+  const { values, step: cell, low } = body;
+  const [nx, ny, nz] = body.size;
+  const slice = nx * ny;
 
   /** Moves two points so that they are `want` apart. */
   const hold = (a: number, b: number, want: number, firm: number, onlyApart: boolean): void => {
     const w = (held[a] ? 0 : 1) + (held[b] ? 0 : 1);
     if (!w) return;
-    const [i, j] = [3 * a, 3 * b];
+    const i = 3 * a;
+    const j = 3 * b;
     const dx = X[i] - X[j];
     const dy = X[i + 1] - X[j + 1];
     const dz = X[i + 2] - X[j + 2];
@@ -130,10 +100,41 @@ export function fall(garment: Garment, body: Field, { steps, passes, gravity, fl
     }
   };
 
+  /** Pushes a point out along the body, and lets the cloth rub against it. */
+  const meet = (i: number): void => {
+    const k = 3 * i;
+    const fx = (X[k] - low[0]) / cell;
+    const fy = (X[k + 1] - low[1]) / cell;
+    const fz = (X[k + 2] - low[2]) / cell;
+    if (!(fx >= 0 && fy >= 0 && fz >= 0 && fx < nx - 1 && fy < ny - 1 && fz < nz - 1)) return;
+    const [ix, iy, iz] = [fx | 0, fy | 0, fz | 0];
+    const [u, v, w] = [fx - ix, fy - iy, fz - iz];
+    const o = ix + iy * nx + iz * slice;
+    const [a, b, c, d] = [values[o], values[o + 1], values[o + nx], values[o + nx + 1]];
+    const p = o + slice;
+    const [e, f, g, h] = [values[p], values[p + 1], values[p + nx], values[p + nx + 1]];
+    const y0 = (a + (b - a) * u) * (1 - v) + (c + (d - c) * u) * v;
+    const y1 = (e + (f - e) * u) * (1 - v) + (g + (h - g) * u) * v;
+    const inside = gap - y0 - (y1 - y0) * w;
+    if (inside < (bound?.[i] ? -0.03 : 0)) return;
+    const gx = ((b - a) * (1 - v) + (d - c) * v) * (1 - w) + ((f - e) * (1 - v) + (h - g) * v) * w;
+    const gy = (c + (d - c) * u - a - (b - a) * u) * (1 - w) + (g + (h - g) * u - e - (f - e) * u) * w;
+    const gz = y1 - y0;
+    const l = Math.sqrt(gx * gx + gy * gy + gz * gz) || 1;
+    // what lies deep is brought out little by little
+    const m = inside > 0 ? Math.min(inside, 0.012) : Math.min(0, inside + 0.004) * 0.35;
+    for (let n = 0; n < 3; n++) {
+      const way = (n === 0 ? gx : n === 1 ? gy : gz) / l;
+      X[k + n] += way * m;
+      X[k + n] -= (X[k + n] - before[k + n]) * (n === 1 ? 0.21 : 0.35) * (1 - Math.abs(way));
+    }
+  };
+
+  const { a, b, start, end, firm } = threads;
   for (let step = 0; step < steps; step++) {
-    // the cloth grows to its full width during the first half, then comes to rest
+    // the cloth grows during the first half, then comes to rest
     const t = Math.min(1, step / steps / 0.55);
-    const grown = t * t * (3 - 2 * t);
+    const size = grown[0] + (grown[1] - grown[0]) * t * t * (3 - 2 * t);
     const damping = step < steps * 0.8 ? 0.992 : 0.97;
     for (let i = 0; i < count; i++) {
       if (held[i]) continue;
@@ -144,25 +145,14 @@ export function fall(garment: Garment, body: Field, { steps, passes, gravity, fl
         X[k] += speed[k] * dt;
       }
     }
-    const { a, b, start, end, firm } = threads;
     for (let pass = 0; pass < passes; pass++)
-      for (let c = 0; c < a.length; c++) hold(a[c], b[c], start[c] + (end[c] - start[c]) * grown, firm[c], false);
+      for (let c = 0; c < a.length; c++) hold(a[c], b[c], start[c] + (end[c] - start[c]) * size, firm[c], false);
     if (step % 6 === 0) pairs = findLayers();
     for (let p = 0; p < pairs.length; p += 2) hold(pairs[p], pairs[p + 1], thick, 0.5, true);
     for (let i = 0; i < count; i++) {
       if (held[i]) continue;
       const k = 3 * i;
-      const near = distance(X[k], X[k + 1], X[k + 2]);
-      const inside = gap[i] - near[0];
-      const pull = bound(i, X[k + 1]) && inside < -0.004;
-      if (inside > 0 || pull) {
-        const m = inside > 0 ? inside : (inside + 0.004) * 0.35;
-        // push out along the body and let the cloth rub against it
-        for (let c = 0; c < 3; c++) {
-          X[k + c] += near[c + 1] * m;
-          X[k + c] -= (X[k + c] - before[k + c]) * (c === 1 ? 0.21 : 0.35) * (1 - Math.abs(near[c + 1]));
-        }
-      }
+      meet(i);
       if (X[k + 1] < floor) {
         X[k + 1] = floor;
         X[k] -= (X[k] - before[k]) * 0.6;

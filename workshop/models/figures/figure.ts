@@ -1,7 +1,7 @@
 // The way in: a person in a pose becomes a smooth mesh of skin, two eyes and a skeleton to hang things on.
 import { Vector3 } from "three";
 import { bones, carriers, movedBy, quads, shaped, shares, skin } from "./human.ts";
-import { Skeleton } from "./joints.ts";
+import { type Bones, Skeleton } from "./joints.ts";
 import { meshNormals, neighbours, relax } from "./nets.ts";
 import { type Person, weightsOf } from "./person.ts";
 import type { Pose } from "./pose.ts";
@@ -34,7 +34,7 @@ export function surface({ pos, quads: faces }: Quads): Surface {
 }
 
 /** Moves vertices of the shaped body with the bones that carry them. */
-export function follow(rest: Float32Array, skeleton: Skeleton, vertices: number[]): Float32Array {
+export function follow(rest: Float32Array, skeleton: Bones, vertices: number[]): Float32Array {
   const out = new Float32Array(vertices.length * 3);
   const [from, to, sum] = [new Vector3(), new Vector3(), new Vector3()];
   vertices.forEach((i, n) => {

@@ -1,16 +1,17 @@
-// A girdled gown. Its pieces are the package's own hulls round trunk, arms and legs, so it fits every body and pose;
-// they grow to the width of the cloth and fall over the posed skin.
+// A girdled gown. Its pieces are the package's own hulls round trunk, arms and legs, so it fits every body. It is put
+// on at rest and goes with the body into the pose, growing to the width of the cloth on the way; then it falls.
 import { type Mesh, merge } from "../kit/mesh.ts";
 import { wire } from "../kit/turned.ts";
-import { fall } from "./cloth.ts";
-import { between, dot, type Field, length, limb, minus, mix, type P3, plus, smooth, unit } from "./field.ts";
+import { type Cloth, fall } from "./cloth.ts";
+import { between, dot, length, limb, minus, mix, type P3, plus, smooth, unit } from "./field.ts";
 import { follow, type Surface, surface } from "./figure.ts";
-import { quads } from "./human.ts";
-import type { Skeleton } from "./joints.ts";
-import { distanceTo } from "./near.ts";
+import { quads, skin as skinOf } from "./human.ts";
+import type { Bones, Skeleton } from "./joints.ts";
+import { type Room, room, withBox } from "./near.ts";
 import { neighbours, relax } from "./nets.ts";
 import { compact, type Quads, subdivided } from "./smooth.ts";
 import { piping } from "./trim.ts";
+import { at, type Cut, edges, shortened, threads } from "./weave.ts";
 
 export interface Gown {
   /** how wide the cloth is against the body: at the cuffs and at the hem */
@@ -32,146 +33,133 @@ export interface Gown {
 
 export const GOWN: Gown = { sleeves: 2.2, skirt: 1.65, folds: 17, cuff: 0.97, neck: 5, short: 0, long: 1 };
 
-interface Piece extends Quads {
-  /** the same points round the body at rest, from which the cloth is measured */
-  rest: Float32Array;
+type Place<T> = (x: number, y: number, z: number) => T;
+
+interface Piece {
+  quads: number[][];
+  /** which points of the package they use */
+  from: number[];
   /** open edges that hang free; the others are sewn to the girdle or the neck */
-  free: (x: number, y: number, z: number) => boolean;
-  weave: (x: number, y: number, z: number) => Weave;
-  seed: (x: number, y: number, z: number) => number;
+  free: Place<boolean>;
+  /** what is tucked in under the girdle */
+  tucked?: Place<boolean>;
+  cut: Cut;
+  /** faint pleats: seeds from which the folds grow */
+  seed: Place<number>;
+  /** the package's hull has few points here */
+  wide?: boolean;
   /** where the cloth clings to the body */
-  close?: (x: number, y: number, z: number) => number;
+  close?: Place<number>;
 }
 
-interface Weave {
-  /** the way the threads hang: down, or along an arm */
-  along: P3;
-  /** how much wider and longer the cloth is than the body */
-  wide: number;
-  tall: number;
+interface Fallen extends Quads {
+  /** where the points lay at rest */
+  flat: Float32Array;
 }
 
-const at = (pos: Float32Array, i: number): P3 => [pos[3 * i], pos[3 * i + 1], pos[3 * i + 2]];
-
-/** Threads along the weave and across it, and stiffeners over two squares against sharp creases. */
-function threads(pos: Float32Array, rest: Float32Array, quads: number[][], weave: Piece["weave"], near: number[][]) {
-  const [a, b, start, end, firm]: number[][] = [[], [], [], [], []];
-  const known = new Set<number>();
-  const add = (i: number, j: number, k: number): void => {
-    const key = Math.min(i, j) * 4e6 + Math.max(i, j);
-    if (known.has(key)) return;
-    known.add(key);
-    const way = minus(at(rest, j), at(rest, i));
-    const { along, wide, tall } = weave(...between(at(rest, i), at(rest, j), 0.5));
-    const up = dot(way, along);
-    a.push(i);
-    b.push(j);
-    start.push(length(minus(at(pos, j), at(pos, i))));
-    end.push(Math.hypot(up * tall, Math.sqrt(Math.max(0, dot(way, way) - up * up)) * wide));
-    firm.push(k);
-  };
-  for (const q of quads) {
-    for (let i = 0; i < 4; i++) add(q[i], q[(i + 1) % 4], 1);
-    add(q[0], q[2], 0.35);
-    add(q[1], q[3], 0.35);
-  }
-  for (const list of near)
-    if (list.length === 4)
-      for (const p of list) {
-        const over = list.find((q) => !near[q].some((n) => near[p].includes(n) && near[n] !== list));
-        if (over !== undefined) add(p, over, 0.008);
-      }
-  const [floats, whole] = [(l: number[]) => new Float32Array(l), (l: number[]) => new Uint32Array(l)];
-  return { a: whole(a), b: whole(b), start: floats(start), end: floats(end), firm: floats(firm) };
+/** A body on its way into its pose, and the space round it. */
+interface Stage {
+  bones: Bones;
+  room: Room;
 }
 
-/** Which points lie on an open edge. */
-function edges(count: number, quads: number[][]): Uint8Array {
-  const uses = new Map<number, number>();
-  for (const q of quads)
-    q.forEach((a, i) => {
-      const key = Math.min(a, q[(i + 1) % 4]) * 4e6 + Math.max(a, q[(i + 1) % 4]);
-      uses.set(key, (uses.get(key) ?? 0) + 1);
-    });
-  const out = new Uint8Array(count);
-  for (const [key, n] of uses) if (n === 1) out[Math.floor(key / 4e6)] = out[key % 4e6] = 1;
-  return out;
-}
+const STAGES = 16;
 
-/** Lets a piece fall, first with few threads, then with twice as many. `patience` counts the steps of each round. */
-function fallen({ pos, quads, rest, free, weave, seed, close }: Piece, body: Field, patience: number[]): Quads {
-  const finer = (): void => {
-    rest = subdivided({ pos: rest, quads }).pos;
-    ({ pos, quads } = subdivided({ pos, quads }));
-  };
-  finer();
-  // faint pleats: seeds from which the folds grow
-  const out = surface({ pos, quads }).nor;
-  pos = pos.map((v, i) => v + out[i] * 0.008 * seed(...at(rest, Math.floor(i / 3))));
-  patience.forEach((steps, round) => {
-    finer();
-    const count = pos.length / 3;
-    const near = neighbours(count, quads);
-    const woven = threads(pos, rest, quads, weave, near);
-    if (round) woven.start = woven.end;
-    const edge = edges(count, quads);
-    const held = edge.map((e, i) => (e && !free(...at(rest, i)) ? 1 : 0));
-    const mesh = woven.end.reduce((a, b) => a + b, 0) / woven.end.length / 1.2;
-    const gap = new Float32Array(count).fill(0.006);
-    const clings = Uint8Array.from(held, (_, i) => (close && close(...at(rest, i)) > 0.95 ? 1 : 0));
-    const way = { steps, passes: 5, gravity: 1.8 / 3 ** round, floor: 0.004 };
-    fall({ pos, threads: woven, held, gap, bound: (i) => clings[i] === 1, mesh }, body, way);
-    if (round === patience.length - 1) relax(pos, near, 6, edge);
+function stages(rest: Float32Array, skeleton: Skeleton): Stage[] {
+  return Array.from({ length: STAGES + 1 }, (_, i) => {
+    const bones = i < STAGES ? skeleton.halfway(i / STAGES) : skeleton;
+    const body = surface({ pos: follow(rest, bones, skinOf.from), quads: skinOf.quads });
+    return { bones, room: room(body, 0.012, 0.012) };
   });
-  return { pos, quads };
 }
 
-/** Takes away whole rows of quads from an edge, so that the new edge runs clean. */
-function shortened(quads: number[][], edge: (i: number) => boolean, rows: number): number[][] {
-  let left = quads;
-  let cut = new Set(quads.flat().filter(edge));
-  for (let row = 0; row < rows; row++) {
-    const gone = left.filter((q) => q.some((i) => cut.has(i)));
-    left = left.filter((q) => !q.some((i) => cut.has(i)));
-    cut = new Set(gone.flat());
+/**
+ * Few threads go with the body into its pose, twice as many fall, and where the weave is wide, twice as many again.
+ * `patience` counts the steps of the last two.
+ */
+function fallen(piece: Piece, rest: Float32Array, way: Stage[], body: Room, patience: number[]): Fallen {
+  const hull = (bones: Bones): Quads => subdivided({ pos: follow(rest, bones, piece.from), quads: piece.quads });
+  let flat = subdivided({ pos: Float32Array.from(piece.from.flatMap((i) => at(rest, i))), quads: piece.quads }).pos;
+  const first = hull(way[0].bones);
+  const out = surface(first).nor;
+  let last = first.pos;
+  let cloth: Quads = {
+    pos: last.map((v, i) => v + out[i] * 0.008 * piece.seed(...at(flat, Math.floor(i / 3)))),
+    quads: first.quads,
+  };
+  const rounds = piece.wide ? patience.length : 1;
+  for (let round = 0; round <= rounds; round++) {
+    if (round) {
+      flat = subdivided({ pos: flat, quads: cloth.quads }).pos;
+      cloth = subdivided(cloth);
+    }
+    const { pos, quads } = cloth;
+    const count = pos.length / 3;
+    const woven = threads(pos, flat, quads, piece.cut);
+    const edge = edges(count, quads);
+    const falling: Cloth = {
+      pos,
+      flat,
+      threads: woven,
+      held: edge.map((e, i) => ((e && !piece.free(...at(flat, i))) || piece.tucked?.(...at(flat, i)) ? 1 : 0)),
+      bound: edge.map((_, i) => (piece.close && piece.close(...at(flat, i)) > 0.95 ? 1 : 0)),
+      mesh: woven.end.reduce((a, b) => a + b, 0) / woven.end.length / 1.2,
+    };
+    const rule = { passes: 5, gravity: 1.8 / 2 ** round, floor: 0.004, gap: 0.006 };
+    if (!round) {
+      for (let i = 1; i <= STAGES; i++) {
+        const next = hull(way[i].bones).pos;
+        for (let k = 0; k < pos.length; k++) pos[k] += next[k] - last[k];
+        last = next;
+        const grown: [number, number] = [((i - 1) / STAGES) * 0.5, (i / STAGES) * 0.5];
+        fall(falling, way[i].room, { ...rule, gap: 0.01, steps: 8, grown });
+      }
+      fall(falling, body, { ...rule, steps: 30, grown: [0.5, 0.5] });
+    } else fall(falling, body, { ...rule, steps: patience[round - 1], grown: [round === 1 ? 0 : 1, 1] });
+    if (round === rounds) relax(pos, neighbours(count, quads), 6, edge);
   }
-  return left;
+  return { ...cloth, flat };
 }
 
-/** `rest` is the shaped body, `skin` the posed one. */
-export function gown(rest: Float32Array, skeleton: Skeleton, skin: Surface, cut: Gown, patience: number[]): Surface[] {
-  const body = distanceTo(skin);
+/** The pieces of the gown on the body at rest, and where its places are. */
+function tailored(rest: Float32Array, skeleton: Skeleton, cut: Gown) {
   const joint = (name: string): P3 => skeleton.restOf(name).toArray();
   const heights = quads("helper-skirt")
     .flat()
     .map((i) => rest[3 * i + 1]);
   const [hem, waist] = [Math.min(...heights), Math.max(...heights)];
   const skirt = shortened(quads("helper-skirt"), (i) => rest[3 * i + 1] < hem + 0.006, cut.short);
-  const piece = (faces: number[][], sewn: Pick<Piece, "free" | "weave" | "seed" | "close">): Quads => {
-    const { quads, from } = compact(faces);
-    const here = Float32Array.from(from.flatMap((i) => at(rest, i)));
-    return fallen({ ...sewn, pos: follow(rest, skeleton, from), quads, rest: here }, body, patience);
-  };
 
-  /** How far down an arm a point lies: 0 at the shoulder, 1 at the wrist; less than 0 for trunk and legs. */
-  const arm = (x: number, y: number, z: number): { t: number; along: P3 } => {
+  /** How far down an arm a point lies: 0 at the shoulder, 1 at the wrist; and how much it belongs to the arm. */
+  const arm = (x: number, y: number, z: number): { t: number; share: number; along: P3 } => {
     const side = x > 0 ? "L" : "R";
     const [s, e, w] = [joint(`upperarm01.${side}`), joint(`lowerarm01.${side}`), joint(`wrist.${side}`)];
     const [upper, fore] = [minus(e, s), minus(w, e)];
     const [a, b] = [length(upper), length(fore)];
-    if (Math.min(limb(x, y, z, s, e, 0), limb(x, y, z, e, w, 0)) > 0.11) return { t: -1, along: unit(upper) };
+    const near = smooth(0.13, 0.1, Math.min(limb(x, y, z, s, e, 0), limb(x, y, z, e, w, 0)));
     const t = dot(minus([x, y, z], s), upper) / a;
     const u = dot(minus([x, y, z], e), fore) / b;
-    return u > 0 && t > a * 0.8 ? { t: (a + u) / (a + b), along: unit(fore) } : { t: t / (a + b), along: unit(upper) };
+    const down = u > 0 && t > a * 0.8 ? (a + u) / (a + b) : t / (a + b);
+    return { t: down, share: near * smooth(-0.12, 0.16, down), along: unit(u > 0 ? fore : upper) };
   };
   const tights = quads("helper-tights");
   const rim = edges(rest.length / 3, tights);
-  const throat = joint("upperarm01.L")[1];
-  const trunk = tights.filter((q) => q.every((i) => rest[3 * i + 1] > waist - 0.012 || arm(...at(rest, i)).t > 0.2));
-  const bodice = shortened(trunk, (i) => rim[i] > 0 && rest[3 * i + 1] > throat, cut.neck).filter((q) =>
-    q.every((i) => arm(...at(rest, i)).t < cut.cuff),
-  );
-  const down: P3 = [0, 1, 0];
+  const shoulder = joint("upperarm01.L");
+  const sleeve = (i: number): number => {
+    const { t, share } = arm(...at(rest, i));
+    return share > 0.5 ? t : -1;
+  };
+  const trunk = tights.filter((q) => q.every((i) => rest[3 * i + 1] > waist - 0.045 || sleeve(i) > 0.2));
+  const bodice = (neck: number, cuff: number): number[][] =>
+    shortened(trunk, (i) => rim[i] > 0 && rest[3 * i + 1] > shoulder[1], neck).filter((q) =>
+      q.every((i) => sleeve(i) < cuff),
+    );
+  return { joint, hem, waist, skirt, arm, tights, sleeve, shoulder, bodice };
+}
+
+/** `rest` is the shaped body, `skin` the posed one. */
+export function gown(rest: Float32Array, skeleton: Skeleton, skin: Surface, cut: Gown, patience: number[]): Surface[] {
+  const { joint, hem, waist, skirt, arm, shoulder, bodice } = tailored(rest, skeleton, cut);
   const close = (x: number, y: number, z: number): number => {
     if (!cut.close) return 0;
     const [hip, knee, ankle] = ["upperleg01", "lowerleg01", "foot"].map((n) => joint(`${n}.${cut.close}`));
@@ -182,40 +170,100 @@ export function gown(rest: Float32Array, skeleton: Skeleton, skin: Surface, cut:
     const front = smooth(0.09, 0.045, Math.abs(x - leg[0])) * smooth(0, 0.03, z - leg[2]);
     return front * smooth(ankle[1] + 0.1, knee[1] + 0.06, y) * smooth(hip[1] + 0.02, hip[1] - 0.1, y);
   };
-  // between the knees of a seated figure the cloth sinks into its lap
-  const lap = ["L", "R"].every(
-    (side) => skeleton.place(`lowerleg01.${side}`).y > skeleton.place(`upperleg01.${side}`).y - 0.15,
-  );
+  const way = stages(rest, skeleton);
+  // what someone sits on
+  const seat = seatOf(skeleton);
+  const body = seat ? withBox(room(skin), ...seat) : room(skin);
+  const piece = (faces: number[][], sewn: Omit<Piece, "quads" | "from">): Fallen =>
+    fallen({ ...sewn, ...compact(faces) }, rest, way, body, patience);
   const cloth = [
-    piece(bodice, {
+    piece(bodice(cut.neck, cut.cuff), {
       free: (x, y, z) => arm(x, y, z).t > 0.5,
-      weave: (x, y, z) => {
-        const { t, along } = arm(x, y, z);
-        if (t > 0.06) return { along, wide: mix(1.25, cut.sleeves, smooth(0.1, 0.9, t)), tall: 1.02 };
-        return { along: down, wide: 1.3, tall: mix(1.16, 1.02, smooth(waist + 0.1, waist + 0.2, y)) };
+      tucked: (x, y, z) => y < waist + 0.004 && arm(x, y, z).share < 0.5,
+      cut: (x, y, z) => {
+        const { t, share, along } = arm(x, y, z);
+        // it hangs over the girdle
+        const blouse = mix(1.36, 1.02, smooth(waist + 0.03, waist + 0.15, y));
+        // over the shoulders the cloth spans from the neck to the arm without sinking into the groove between
+        const yoke = smooth(0.35, 0.6, Math.abs(x) / shoulder[0]) * smooth(shoulder[1] - 0.13, shoulder[1] - 0.05, y);
+        return {
+          along: unit(between([0, -1, 0], along, share)),
+          wide: mix(mix(1.3, 0.98, yoke), mix(mix(1.12, 0.98, yoke), cut.sleeves, smooth(0.1, 0.9, t)), share),
+          tall: mix(blouse, 1.02, share),
+        };
       },
       seed: (x, _y, z) => Math.sin(90 * x + 40 * z) * 0.5,
     }),
     piece(skirt, {
       free: (_x, y) => y < (hem + waist) / 2,
-      weave: (x, y, z) => {
-        // spread knees already take up a good part of the width
-        const spread = lap && z > 0 ? 1 + 0.6 * smooth(waist, waist - 0.2, y) : 1;
-        const wide = mix(1.35, cut.skirt, smooth(waist, hem, y)) * spread;
-        return { along: down, wide: mix(wide, 1.14, close(x, y, z)), tall: cut.long };
+      cut: (x, y, z) => {
+        // spread knees take up a good part of the width, and between them the cloth sinks into the lap
+        const lap = seat && z > 0 ? 1 + 0.6 * smooth(waist, waist - 0.2, y) : 1;
+        const wide = mix(1.35, cut.skirt, smooth(waist, hem, y)) * lap;
+        return { along: [0, 1, 0], wide: mix(wide, 1.14, close(x, y, z)), tall: cut.long };
       },
       seed: (x, y, z) => {
         const round = Math.atan2(x, z - 0.02);
         const uneven = round + 0.12 * Math.sin(3 * round + 1) + 0.07 * Math.sin(7 * round + 2);
-        const sunk = lap && z > 0 ? 10 * smooth(0.09, 0.01, Math.abs(x)) : 0;
+        const sunk = seat && z > 0 ? 6 * smooth(0.09, 0.01, Math.abs(x)) : 0;
         return (Math.sin(cut.folds * uneven) * (1 - close(x, y, z)) - sunk) * smooth(waist, waist - 0.15, y);
       },
       close,
+      wide: true,
     }),
   ];
   const pieces = cloth.map(surface);
-  const cords = pieces.map((cloth) => plain(piping(cloth)));
-  return [...pieces, ...cords, girdle(cloth[1])];
+  return [
+    ...pieces,
+    ...pieces.map((c, n) => plain(piping(c, (i) => Math.abs(cloth[n].flat[3 * i + 1] - waist) < 0.08))),
+    girdle(cloth[1]),
+  ];
+}
+
+/**
+ * The skin without what a gown hides: lighter, and nothing shows through where cloth lies deep in a crease.
+ * Along neck, cuffs and hem some of it is left.
+ */
+export function bared(rest: Float32Array, skeleton: Skeleton, { pos, nor, idx }: Surface, cut: Gown): Surface {
+  const { skirt, waist, tights, sleeve, bodice } = tailored(rest, skeleton, cut);
+  const hem = Math.min(...skirt.flat().map((i) => rest[3 * i + 1])) + 0.13;
+  const under = new Set(bodice(cut.neck + 2, cut.cuff - (cut.sleeves > 1.7 ? 0.5 : 0.16)).flat());
+  const hull = [...new Set(tights.flat())].map((i) => {
+    const high = rest[3 * i + 1];
+    return {
+      p: at(rest, i),
+      hidden: (under.has(i) && high > waist + 0.05) || (sleeve(i) < 0 && high < waist - 0.05 && high > hem),
+    };
+  });
+  // hands and feet have no hull: they count as bare
+  const hidden = skinOf.from.map((i) => {
+    const p = at(rest, i);
+    let [least, found] = [0.0025, false];
+    for (const h of hull) {
+      const d = (p[0] - h.p[0]) ** 2 + (p[1] - h.p[1]) ** 2 + (p[2] - h.p[2]) ** 2;
+      if (d < least) [least, found] = [d, h.hidden];
+    }
+    return found;
+  });
+  let share: Quads = { pos: Float32Array.from(hidden.flatMap((h) => [h ? 1 : 0, 0, 0])), quads: skinOf.quads };
+  while (share.pos.length < pos.length) share = subdivided(share);
+  const gone = (i: number): boolean => share.pos[3 * i] > 0.5;
+  return { pos, nor, idx: idx.filter((_, i) => ![0, 1, 2].every((k) => gone(idx[i - (i % 3) + k]))) };
+}
+
+/** What a seated person sits on: a block under the thighs. */
+export function seatOf(skeleton: Skeleton): [P3, P3] | undefined {
+  const [hip, knee] = ["upperleg01", "lowerleg01"].map((n) =>
+    between(skeleton.place(`${n}.L`).toArray(), skeleton.place(`${n}.R`).toArray(), 0.5),
+  );
+  const kneels = ["L", "R"].some((side) => skeleton.place(`foot.${side}`).z < hip[2]);
+  if (knee[1] < hip[1] - 0.15 || kneels) return undefined;
+  const { size } = skeleton;
+  const top = Math.min(hip[1], knee[1]) - 0.1 * size;
+  return [
+    [hip[0] - 0.24 * size, -0.1, hip[2] - 0.2 * size],
+    [hip[0] + 0.24 * size, top, knee[2] - 0.11 * size],
+  ];
 }
 
 /** A doubled cord where the skirt hangs from the waist. */

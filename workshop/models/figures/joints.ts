@@ -33,11 +33,17 @@ function twist(q: Quaternion, axis: Vector3, share: number): Quaternion {
   return new Quaternion().setFromAxisAngle(axis, 2 * half * share);
 }
 
-export class Skeleton {
+/** How far each bone has turned from rest, and where its joint is now. */
+export interface Bones {
+  readonly rest: Vector3[];
+  readonly turns: Quaternion[];
+  readonly places: Vector3[];
+}
+
+export class Skeleton implements Bones {
   /** where joints lie in the shaped body at rest */
   readonly rest: Vector3[];
   private readonly ends: Vector3[];
-  /** how far each bone has turned from rest, and where its joint is now */
   readonly turns: Quaternion[];
   readonly places: Vector3[];
   /** this person's size against the 1.75 m for which poses are written */
@@ -75,6 +81,19 @@ export class Skeleton {
 
   restOf(name: string): Vector3 {
     return this.rest[index.get(name)!];
+  }
+
+  /** The same bones on their way from rest (0), standing on the floor, into the pose (1). */
+  halfway(t: number): Bones {
+    const turns = this.turns.map((turn) => new Quaternion().slerp(turn, t));
+    const places = this.rest.map((p) => p.clone());
+    places[0].y -= this.floor;
+    places[0].lerp(this.places[0], t);
+    for (let i = 1; i < bones.length; i++) {
+      const { parent } = bones[i];
+      places[i].sub(this.rest[parent]).applyQuaternion(turns[parent]).add(places[parent]);
+    }
+    return { rest: this.rest, turns, places };
   }
 
   /** Sets how a bone is turned and carries everything that hangs on it. */

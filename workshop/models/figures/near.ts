@@ -1,41 +1,56 @@
 // How far a point lies from a mesh, quickly: each vertex writes its distance into the grid cells round it.
-
 import type { Field, P3 } from "./field.ts";
-import type { Surface } from "./figure.ts";
+
+/** Distances on a grid, negative inside. Beyond a few steps from the surface only inside and outside are known. */
+export interface Room {
+  low: P3;
+  size: P3;
+  step: number;
+  values: Float32Array;
+}
 
 const REACH = 4;
 
-/** Exact to a tenth of `step` within four steps of the skin; beyond that only inside and outside are known. */
-export function distanceTo({ pos, nor }: Surface, step = 0.01, leaveOut?: (p: P3) => boolean): Field {
+/** `wide` is about the distance between neighbouring vertices. */
+export function room(
+  { pos, nor }: { pos: Float32Array; nor: Float32Array },
+  step = 0.01,
+  wide = 0.006,
+  leaveOut?: (p: P3) => boolean,
+): Room {
   const axis = (k: number): number[] => {
     let [low, high] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
-    for (let i = k; i < pos.length; i += 3) [low, high] = [Math.min(low, pos[i]), Math.max(high, pos[i])];
+    for (let i = k; i < pos.length; i += 3) {
+      if (pos[i] < low) low = pos[i];
+      if (pos[i] > high) high = pos[i];
+    }
     return [low - 5 * step, high + 5 * step];
   };
   const ends = [0, 1, 2].map(axis);
-  const low = ends.map((e) => e[0]) as unknown as P3;
+  const [lx, ly, lz] = ends.map((e) => e[0]);
   const [nx, ny, nz] = ends.map(([a, b]) => Math.ceil((b - a) / step) + 1);
   const values = new Float32Array(nx * ny * nz).fill(Number.NaN);
-  const nearest = new Float32Array(values.length).fill(Number.POSITIVE_INFINITY);
+  const nearest = new Float32Array(values.length).fill((REACH * step) ** 2);
   for (let v = 0; v < pos.length; v += 3) {
-    if (leaveOut?.([pos[v], pos[v + 1], pos[v + 2]])) continue;
-    const [ci, cj, ck] = [0, 1, 2].map((k) => Math.round((pos[v + k] - low[k]) / step));
+    const [px, py, pz, a, b, c] = [pos[v], pos[v + 1], pos[v + 2], nor[v], nor[v + 1], nor[v + 2]];
+    if (leaveOut?.([px, py, pz])) continue;
+    const ci = Math.round((px - lx) / step);
+    const cj = Math.round((py - ly) / step);
+    const ck = Math.round((pz - lz) / step);
     for (let k = ck - REACH; k <= ck + REACH; k++)
       for (let j = cj - REACH; j <= cj + REACH; j++)
         for (let i = ci - REACH; i <= ci + REACH; i++) {
-          const o = (k * ny + j) * nx + i;
-          const [x, y, z] = [
-            low[0] + i * step - pos[v],
-            low[1] + j * step - pos[v + 1],
-            low[2] + k * step - pos[v + 2],
-          ];
+          const x = lx + i * step - px;
+          const y = ly + j * step - py;
+          const z = lz + k * step - pz;
           const d = x * x + y * y + z * z;
+          const o = (k * ny + j) * nx + i;
           if (d >= nearest[o]) continue;
           nearest[o] = d;
-          const out = x * nor[v] + y * nor[v + 1] + z * nor[v + 2];
-          // close to the skin the tangent plane is the better measure
-          const far = Math.sqrt(d);
-          values[o] = far < 1.2 * step ? out : Math.sign(out) * far;
+          // between two vertices the tangent plane is the surface; only what lies further aside is farther away
+          const out = x * a + y * b + z * c;
+          const aside = Math.max(0, Math.sqrt(Math.max(0, d - out * out)) - wide);
+          values[o] = Math.sign(out) * Math.sqrt(out * out + aside * aside);
         }
   }
   for (let o = 0, last = 1; o < values.length; o++) {
@@ -43,14 +58,42 @@ export function distanceTo({ pos, nor }: Surface, step = 0.01, leaveOut?: (p: P3
     if (Number.isNaN(values[o])) values[o] = Math.sign(last) * REACH * step;
     else last = values[o];
   }
-  return (x, y, z) => {
-    const f = [(x - low[0]) / step, (y - low[1]) / step, (z - low[2]) / step];
-    const [i, j, k] = f.map(Math.floor);
+  return { low: [lx, ly, lz], size: [nx, ny, nz], step, values };
+}
+
+/** Adds a box to what a room holds: a seat, a step. */
+export function withBox({ low, size, step, values }: Room, from: P3, to: P3): Room {
+  const joined = values.slice();
+  const [nx, ny, nz] = size;
+  for (let k = 0, o = 0; k < nz; k++)
+    for (let j = 0; j < ny; j++)
+      for (let i = 0; i < nx; i++, o++) {
+        const out = [i, j, k].map((n, c) => {
+          const p = low[c] + n * step;
+          return Math.max(from[c] - p, p - to[c]);
+        });
+        const far = Math.hypot(...out.map((v) => Math.max(0, v))) + Math.min(0, Math.max(...out));
+        joined[o] = Math.min(values[o], far);
+      }
+  return { low, size, step, values: joined };
+}
+
+/** The distance at any point of a room. */
+export const inRoom =
+  ({ low, size: [nx, ny, nz], step, values }: Room): Field =>
+  (x, y, z) => {
+    const [fx, fy, fz] = [(x - low[0]) / step, (y - low[1]) / step, (z - low[2]) / step];
+    const [i, j, k] = [Math.floor(fx), Math.floor(fy), Math.floor(fz)];
     if (i < 0 || j < 0 || k < 0 || i >= nx - 1 || j >= ny - 1 || k >= nz - 1) return REACH * step;
-    const [u, v, w] = [f[0] - i, f[1] - j, f[2] - k];
+    const [u, v, w] = [fx - i, fy - j, fz - k];
     const row = (o: number): number => values[o] * (1 - u) + values[o + 1] * u;
     const o = (k * ny + j) * nx + i;
     const face = (p: number): number => row(p) * (1 - v) + row(p + nx) * v;
     return face(o) * (1 - w) + face(o + nx * ny) * w;
   };
-}
+
+export const distanceTo = (
+  surface: { pos: Float32Array; nor: Float32Array },
+  step = 0.01,
+  leaveOut?: (p: P3) => boolean,
+): Field => inRoom(room(surface, step, 0.6 * step, leaveOut));

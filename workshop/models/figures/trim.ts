@@ -6,8 +6,8 @@ import { meshNormals } from "./nets.ts";
 
 type Cloth = { pos: Float32Array; idx: ArrayLike<number> };
 
-/** The open edges of the cloth, each as a closed line. */
-function edges({ pos, idx }: Cloth): P3[][] {
+/** The open edges of the cloth, each as a closed line, unless they begin where `sewn` says. */
+function edges({ pos, idx }: Cloth, sewn: (i: number) => boolean): P3[][] {
   const uses = new Map<number, number>();
   const key = (a: number, b: number): number => Math.min(a, b) * 1e7 + Math.max(a, b);
   for (let i = 0; i < idx.length; i += 3)
@@ -34,15 +34,15 @@ function edges({ pos, idx }: Cloth): P3[][] {
       seen.add(at);
       loop.push(at);
     }
-    if (loop.length > 50) loops.push(loop.map((i): P3 => [pos[3 * i], pos[3 * i + 1], pos[3 * i + 2]]));
+    if (loop.length > 50 && !sewn(start)) loops.push(loop.map((i): P3 => [pos[3 * i], pos[3 * i + 1], pos[3 * i + 2]]));
   }
   return loops;
 }
 
 /** A thin cord covers every cut edge. */
-export const piping = (cloth: Cloth): Mesh =>
+export const piping = (cloth: Cloth, sewn: (i: number) => boolean = () => false): Mesh =>
   merge(
-    edges(cloth).map((loop) => {
+    edges(cloth, sewn).map((loop) => {
       let line = loop;
       for (let pass = 0; pass < 10; pass++)
         line = line.map((p, i) => {
