@@ -8,6 +8,7 @@ import { divineNames } from "./divine-names/room.ts";
 import { fortune } from "./fortune/room.ts";
 import type { House } from "./frame/rooms.ts";
 import { guardian } from "./guardian/room.ts";
+import { guidance } from "./guidance/room.ts";
 import { hourAngels } from "./hours/room.ts";
 import { hub } from "./hub/room.ts";
 import { moduleTabs } from "./hub/tabs.ts";
@@ -31,7 +32,10 @@ export const rooms: House = {
     hub: hub({
       cyclePanel: closedModule(html`周期与<em>地点</em>`),
       altarPanel: altar,
-      guidancePanel: closedModule(html`星<em>图</em>`),
+      guidancePanel: guidance({
+        双人星盘适配: closedPanel("双人星盘适配"),
+        神秘学家测试: closedPanel("神秘学家测试"),
+      }),
       archivePanel: moduleTabs({
         已保存档案: savedProfiles,
         学习天赋测试: palm,
