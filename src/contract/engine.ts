@@ -1,8 +1,10 @@
 /** The engine page's two doors: `VPL_ENGINE` for the shell, `VesperAppContext` for the page's own modules. */
 import type { ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, ProfileUser } from "./chart.ts";
 import type { DailyDigest, HourAngelsView } from "./fortune.ts";
+import type { GeomancyReadingView } from "./geomancy.ts";
 import type { GuardianModuleView } from "./guardian.ts";
 import type { EngineJournal } from "./journal.ts";
+import type { AstrologyReadingView, AstrologyTopic } from "./natal-reading.ts";
 import type { LocationAudit, LocationRecord, RankingCityEntry } from "./places.ts";
 
 /** The code of an error that a profile would mend. */
@@ -107,13 +109,13 @@ export interface EngineInterface extends EngineProfiles, EngineJournal {
   vaultBackup(input?: { code?: string }): Promise<unknown>;
   vaultRestore(file: unknown, code: string): Promise<unknown>;
   vaultRestoreMirror(code: string): Promise<unknown>;
-  astrologyTopics(): unknown;
-  astrologyReading(input?: { topicId?: string }): unknown;
+  astrologyTopics(): Readonly<Record<string, AstrologyTopic>>;
+  astrologyReading(input?: { topicId?: string }): AstrologyReadingView;
   tarotMeta(): unknown;
   tarotCards(deckId?: string): unknown;
   tarotInterpret(input: unknown): unknown;
   tarotDraw(input: unknown): unknown;
-  geomancy(input?: { seed?: string; question?: string }): unknown;
+  geomancy(input?: { seed?: string; question?: string }): GeomancyReadingView;
   practiceCount(): number;
 }
 

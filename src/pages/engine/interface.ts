@@ -6,7 +6,9 @@ import { cycleCities, cycleInsight, cycleMapTheme } from "./cycles/interface.ts"
 import { daily, hourAngels } from "./digest/interface.ts";
 import { forwardedMembers as forwarded } from "./frame/interface/forwarded.ts";
 import { profileMembers as profiles } from "./frame/interface/profiles.ts";
+import { geomancy } from "./geomancy/interface.ts";
 import { guardianModule } from "./guardian/interface.ts";
+import { astrologyReading, astrologyTopics } from "./natal-reading/interface.ts";
 import { psalmTalisman } from "./psalms/interface.ts";
 import * as readings from "./readings/interface.ts";
 
@@ -38,13 +40,13 @@ export const engine = {
   vaultBackup: forwarded.vaultBackup,
   vaultRestore: forwarded.vaultRestore,
   vaultRestoreMirror: forwarded.vaultRestoreMirror,
-  astrologyTopics: forwarded.astrologyTopics,
-  astrologyReading: readings.astrologyReading,
+  astrologyTopics,
+  astrologyReading,
   tarotMeta: readings.tarotMeta,
   tarotCards: readings.tarotCards,
   tarotInterpret: readings.tarotInterpret,
   tarotDraw: readings.tarotDraw,
-  geomancy: readings.geomancy,
+  geomancy,
   practiceList: readings.practiceList,
   practiceSave: forwarded.practiceSave,
   practiceRemove: forwarded.practiceRemove,

@@ -7,10 +7,12 @@ import { cycles } from "./cycles/section.ts";
 import { fortune } from "./fortune/section.ts";
 import { birthForm, currentContext, savedPeople } from "./frame/profiles/section.ts";
 import type { Section } from "./frame/section.ts";
+import { geomancy } from "./geomancy/section.ts";
 import { guardianName, guardianResonance, sigil } from "./guardian/section.ts";
 import { hourAngels } from "./hours/section.ts";
 import { instruments } from "./instruments/section.ts";
 import { messages } from "./messages/section.ts";
+import { natalReading } from "./natal-reading/section.ts";
 import { psalms } from "./psalms/section.ts";
 import { sky } from "./sky/section.ts";
 import { tree } from "./tree/section.ts";
@@ -37,6 +39,8 @@ export const SECTIONS: readonly Section[] = [
   instruments,
   angelCalendar,
   hourAngels,
+  natalReading,
+  geomancy,
   altar,
   cycles,
 ];

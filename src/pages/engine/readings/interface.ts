@@ -7,11 +7,9 @@ import { moduleOf } from "../frame/interface/forwarded.ts";
 
 export const planetarySquares = (_planet: string, _operation?: string): unknown =>
   moduleOf("PlanetaryIntentionCore", "幻方");
-export const astrologyReading = (_input: unknown): unknown => moduleOf("AstrologyDivination", "星盘占卜");
 export const tarotMeta = (): unknown => moduleOf("VesperTarotCore", "塔罗");
 export const tarotCards = (_deckId: string): unknown => moduleOf("VesperTarotCore", "塔罗");
 export const tarotInterpret = (_input: unknown): unknown => moduleOf("VesperTarotCore", "塔罗");
 export const tarotDraw = (_input: unknown): unknown => moduleOf("VesperTarotCore", "塔罗");
-export const geomancy = (_input: unknown): unknown => moduleOf("GeomancyCore", "地占");
 export const practiceList = async (): Promise<PracticeEntrySummary[]> =>
   moduleOf("VesperPracticeDB", "实践日志").list();

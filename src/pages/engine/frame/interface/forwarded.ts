@@ -27,7 +27,6 @@ export const forwardedMembers = {
   vaultBackup: async (input: unknown) => vault().createBackup(input),
   vaultRestore: async (file: unknown, code: string) => vault().restore(file, code),
   vaultRestoreMirror: async (code: string) => vault().restoreMirror(code),
-  astrologyTopics: () => moduleOf("AstrologyDivination", "星盘占卜").TOPICS,
   practiceSave: async (input: unknown) => journal().save(input ?? {}),
   practiceRemove: async (id: string) => journal().remove(id),
   practiceTemplates: () => published<Module>("VesperPracticeDB")?.templates ?? {},

@@ -43,7 +43,6 @@ export const PANELS = [
     numeral: "Ⅵ",
     latin: "DIVINATIO",
     about: "星盘、塔罗与地占。",
-    vacant: "牌桌与沙盘还在布置，就绪以后可以在这里占卜。",
   },
   {
     id: "majestyPanel",
