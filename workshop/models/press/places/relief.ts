@@ -1,8 +1,8 @@
 // How land rises: soft or folded ground, and ranges far behind.
 
 import { waver } from "../burin.ts";
-import { joined, land } from "../forms.ts";
-import { type Piece, piece } from "../things/shapes.ts";
+import { joined, land, placed } from "../forms.ts";
+import { type Piece, piece, upright } from "../things/shapes.ts";
 import { billow } from "./billows.ts";
 
 /** Near things have their own size, far ones stand in a small valley behind. */
@@ -39,14 +39,11 @@ export function standing(
   deep = 0.035,
   look: Partial<Piece> = { dark: 0.05 },
 ): Piece {
-  const flat = land((u, v) => deep * Math.sin(u * 31 + 2 * Math.sin(v * 1.6)) * (0.5 + 0.5 * v), [x0, 0, x1, 1], 170);
-  const [pos, nor] = [new Float32Array(flat.pos.length), new Float32Array(flat.pos.length)];
-  for (let i = 0; i < pos.length; i += 3) {
-    const [x, fold, v] = flat.pos.subarray(i, i + 3);
-    pos.set([x, v * high(x), z + fold], i);
-    nor.set([flat.nor[i], flat.nor[i + 2], flat.nor[i + 1]], i);
-  }
-  return piece(colour, { pos, nor, idx: flat.idx }, look);
+  const sheet = upright(
+    land((u, v) => deep * Math.sin(u * 31 + 2 * Math.sin(v * 1.6)) * (0.5 + 0.5 * v), [x0, 0, x1, 1], 170),
+  );
+  for (let i = 0; i < sheet.pos.length; i += 3) sheet.pos[i + 1] *= high(sheet.pos[i]);
+  return piece(colour, placed(sheet, [0, 0, z]), look);
 }
 
 /** A far range: `z` is where it stands. Its near side falls away below the picture. */

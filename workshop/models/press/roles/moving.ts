@@ -142,7 +142,7 @@ export const MOVING: Record<string, Role> = {
     gown: tunic,
   },
   /** plays with two things on one leg */
-  juggler: {
+  tumbler: {
     person: { ...lad, age: 23 },
     pose: {
       hips: { tilt: 5 },
@@ -192,7 +192,7 @@ export const MOVING: Record<string, Role> = {
     gown: mounted,
   },
   /** something borne ahead with care */
-  suitor: {
+  wooer: {
     person: { ...lad, age: 24 },
     pose: {
       ...astride,
@@ -253,7 +253,7 @@ export const MOVING: Record<string, Role> = {
     gown: { cuff: 0.5, sleeves: 1.8 },
   },
   /** head first through the air */
-  falling: {
+  plunging: {
     person: { ...warrior, muscle: 0.6 },
     pose: {
       hips: {},

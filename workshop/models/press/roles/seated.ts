@@ -26,13 +26,13 @@ export const SEATED: Record<string, Role> = {
     gown: full,
   },
   /** something upright in each hand */
-  empress: {
+  sovereign: {
     person: lady,
     pose: enthroned(-12, holding(1, 0.33, 0.98, 0.28), holding(-1, 0.36, 1.0, 0.28)),
     hair: LONG,
     gown: full,
   },
-  judge: {
+  justice: {
     person: { ...lady, age: 40, shape: { ...PEOPLE.maiden.shape, "head/head-rectangular": 0.4 } },
     pose: enthroned(0, gripping(1, [0.36, 1.12, 0.3], [0, 1, 0]), holding(-1, 0.36, 1.0, 0.28), 0),
     hair: BOBBED,
@@ -60,7 +60,7 @@ export const SEATED: Record<string, Role> = {
     hair: KNOT,
     gown: full,
   },
-  king: {
+  lord: {
     person: lord,
     pose: {
       ...enthroned(10, { ...seated.arms.left, wrist: [0.24, 0.66, 0.25] }, holding(-1, 0.34, 1.04, 0.34), 4),
@@ -70,7 +70,7 @@ export const SEATED: Record<string, Role> = {
     gown: full,
   },
   /** two fingers raised, a staff in the left hand */
-  pontiff: {
+  prelate: {
     person: { ...PEOPLE.elder, age: 70, weight: 0.6 },
     pose: enthroned(
       0,

@@ -86,7 +86,7 @@ export const STANDING: Record<string, Role> = {
     hair: [["long", { length: 0.24, wave: 0.014 }]],
   },
   /** bends down with both hands to a beast's jaws */
-  tamer: {
+  gentle: {
     person: { ...maiden, height: 1.7 },
     pose: standing(
       1,
@@ -103,7 +103,7 @@ export const STANDING: Record<string, Role> = {
     ),
     hair: LONG,
   },
-  hanged: {
+  suspended: {
     person: { ...man, age: 24 },
     pose: {
       hips: {},

@@ -106,3 +106,10 @@ export const starOf = (count: number, r: number, inner: number): Region =>
       return [Math.cos(a) * far, Math.sin(a) * far];
     }),
   );
+
+/** What was made as land, stood on its edge: its depth becomes its height. */
+export function upright({ pos, nor, idx }: Surface, [x, y, z]: P3 = [0, 0, 0]): Surface {
+  const swap = (list: Float32Array, at: P3): Float32Array =>
+    list.map((v, i) => (i % 3 === 0 ? v + at[0] : i % 3 === 1 ? list[i + 1] + at[1] : list[i - 1] + at[2]));
+  return { pos: swap(pos, [x, y, z]), nor: swap(nor, [0, 0, 0]), idx };
+}
