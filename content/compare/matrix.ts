@@ -1,16 +1,4 @@
-import type { PlanetKey } from "../../src/contract/chart.ts";
-
-/** A point of a chart that two people's charts are compared by. */
-export type ComparedPoint = PlanetKey | "ascendant" | "midheaven";
-
-export interface MatrixPair {
-  /** The first person's point. */
-  readonly a: ComparedPoint;
-  /** The second person's. */
-  readonly b: ComparedPoint;
-  readonly label: string;
-  readonly topic: string;
-}
+import type { MatrixPair } from "../../src/contract/compare.ts";
 
 export const RELATIONSHIP_MATRIX_PAIRS: readonly MatrixPair[] = [
   { a: "sun", b: "sun", label: "太阳 × 太阳", topic: "核心认同" },

@@ -1,4 +1,4 @@
-import type { ComparedPoint } from "./matrix.ts";
+import type { ComparedPoint } from "../../src/contract/compare.ts";
 
 /** What two people share, in the order in which it is shown. */
 export const CATEGORY_LABELS = {

@@ -1,17 +1,5 @@
 /** How scores and their risk are named. */
-export interface ScoreLevel {
-  readonly key: string;
-  readonly label: string;
-  readonly min: number;
-}
-
-export interface RiskLevel {
-  readonly key: "low" | "medium" | "high";
-  readonly label: string;
-  readonly summary: string;
-  readonly treatment: string;
-  readonly engraving: string;
-}
+import type { RiskLevel, ScoreLevel } from "../../src/contract/gematria.ts";
 
 export const SCORE_LEVELS: readonly ScoreLevel[] = [
   { key: "low", label: "低", min: 0 },

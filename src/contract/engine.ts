@@ -1,11 +1,17 @@
 /** The engine page's two doors: `VPL_ENGINE` for the shell, `VesperAppContext` for the page's own modules. */
 import type { ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, ProfileUser } from "./chart.ts";
+import type { RelationshipView } from "./compare.ts";
 import type { DailyDigest, HourAngelsView } from "./fortune.ts";
+import type { FourWorldsResult } from "./gematria.ts";
 import type { GeomancyReadingView } from "./geomancy.ts";
 import type { GuardianModuleView } from "./guardian.ts";
 import type { EngineJournal } from "./journal.ts";
 import type { AstrologyReadingView, AstrologyTopic } from "./natal-reading.ts";
 import type { LocationAudit, LocationRecord, RankingCityEntry } from "./places.ts";
+import type { PsalmTalismanResult } from "./psalms.ts";
+import type { OccultistQuizData, OccultistResult } from "./quiz.ts";
+import type { PlanetarySquareView } from "./squares.ts";
+import type { EngineVault } from "./vault.ts";
 
 /** The code of an error that a profile would mend. */
 export const NO_PROFILE = "NO_PROFILE";
@@ -89,26 +95,21 @@ export interface EngineProfiles {
  * `VPL_ENGINE`: everything that other pages may ask of the engine page, in the order in which it is published. Both
  * sides are checked against it.
  */
-export interface EngineInterface extends EngineProfiles, EngineJournal {
+export interface EngineInterface extends EngineProfiles, EngineJournal, EngineVault {
   version: 1;
   daily(): Promise<DailyDigest>;
   angelCalendar(): AngelCalendarView;
   hourAngels(): HourAngelsView;
-  guardianModule(): GuardianModuleView;
-  relationship(firstId: string, secondId: string): unknown;
-  psalmTalisman(name: string): unknown;
-  fourWorlds(name: string): unknown;
   cycleMapTheme(theme?: string): Promise<unknown>;
+  guardianModule(): GuardianModuleView;
+  planetarySquares(planet?: string, operation?: string): PlanetarySquareView;
+  relationship(firstId: string, secondId: string): RelationshipView;
+  psalmTalisman(name: string): PsalmTalismanResult;
+  fourWorlds(name: string): Readonly<FourWorldsResult>;
+  occultistQuiz(): OccultistQuizData;
+  occultistResult(answers: readonly string[]): OccultistResult;
   cycleCities(theme?: string): Promise<unknown>;
   cycleInsight(section?: string): Promise<unknown>;
-  planetarySquares(planet?: string, operation?: string): unknown;
-  occultistQuiz(): unknown;
-  occultistResult(answers: string[]): unknown;
-  vaultStatus(): unknown;
-  vaultGenerate(): string;
-  vaultBackup(input?: { code?: string }): Promise<unknown>;
-  vaultRestore(file: unknown, code: string): Promise<unknown>;
-  vaultRestoreMirror(code: string): Promise<unknown>;
   astrologyTopics(): Readonly<Record<string, AstrologyTopic>>;
   astrologyReading(input?: { topicId?: string }): AstrologyReadingView;
   tarotMeta(): unknown;

@@ -28,10 +28,17 @@ export interface PracticeEntryInput {
   reviewAt: string;
 }
 
+/** A stored entry, as far as other modules read it. */
+export interface PracticeEntry extends Omit<PracticeEntrySummary, "tags" | "profileName" | "hasPhotos"> {
+  tags?: string[];
+  profileName?: string;
+  photos?: readonly unknown[];
+}
+
 /** The members of `VPL_ENGINE` that reach the journal. */
 export interface EngineJournal {
   practiceList(): Promise<PracticeEntrySummary[]>;
-  practiceSave(input: PracticeEntryInput): Promise<unknown>;
+  practiceSave(input: PracticeEntryInput): Promise<PracticeEntry>;
   practiceRemove(id: string): Promise<unknown>;
   /** Names by key; empty while the journal is absent. */
   practiceTemplates(): Record<string, string>;

@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
+import type { EngineInterface } from "../../src/contract/engine.ts";
 import type { chartOperations } from "../../src/pages/engine/chart/operations.ts";
 import type { placeOperations } from "../../src/pages/engine/frame/places/operations.ts";
-import type { Engine } from "../../src/pages/engine/interface.ts";
 import { expect, PROFILES, person, saved, test } from "./kit.ts";
 
-declare const VPL_ENGINE: Engine;
+declare const VPL_ENGINE: EngineInterface;
 type Operations = typeof chartOperations & typeof placeOperations;
 
 const CURRENT = "vesperlantium-current-profile-v1";

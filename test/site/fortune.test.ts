@@ -1,10 +1,9 @@
 import type { Page } from "@playwright/test";
-import type { AppContext } from "../../src/contract/engine.ts";
+import type { AppContext, EngineInterface } from "../../src/contract/engine.ts";
 import type { DailyDigest } from "../../src/contract/fortune.ts";
-import type { Engine } from "../../src/pages/engine/interface.ts";
 import { expect, person, saved, test } from "./kit.ts";
 
-declare const VPL_ENGINE: Engine;
+declare const VPL_ENGINE: EngineInterface;
 declare const VesperAppContext: AppContext;
 
 const storage = saved(person("00000001"), person("00000002", { name: "<i>周</i>", birthDate: "1996-08-05" }));

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import type { Engine } from "../../src/pages/engine/interface.ts";
+import type { EngineInterface } from "../../src/contract/engine.ts";
 import { expect, person, saved, test } from "./kit.ts";
 
-declare const VPL_ENGINE: Engine;
+declare const VPL_ENGINE: EngineInterface;
 
 const storage = saved(person("a"));
 const PSALMS = "**/engine/assets/psalms-zh-cuv.json*";

@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
+import type { EngineInterface } from "../../src/contract/engine.ts";
 import type { archangelOperations } from "../../src/pages/engine/archangels/section.ts";
 import type { compareOperations } from "../../src/pages/engine/compare/section.ts";
 import type { frameOperations } from "../../src/pages/engine/frame/start/operations.ts";
-import type { Engine } from "../../src/pages/engine/interface.ts";
 import { expect, person, saved, test } from "./kit.ts";
 
-declare const VPL_ENGINE: Engine;
+declare const VPL_ENGINE: EngineInterface;
 
 const gu = person("00000003", { name: "顾南音", birthDate: "1989-11-12", birthTime: "21:05", savedAt: 3 });
 const zhou = person("00000002", { name: "<i>周</i>", birthDate: "1996-08-05", birthTime: "11:20", savedAt: 2 });

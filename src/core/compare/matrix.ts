@@ -1,20 +1,11 @@
 /** Twenty-four fixed pairs of points between two people's charts. */
-import { type ComparedPoint, type MatrixPair, RELATIONSHIP_MATRIX_PAIRS } from "../../../content/compare/matrix.ts";
+import { RELATIONSHIP_MATRIX_PAIRS } from "../../../content/compare/matrix.ts";
 import type { ChartPoint, ChartRecord, ProfileRecord } from "../../contract/chart.ts";
+import type { ComparedPoint, RelationshipPair } from "../../contract/compare.ts";
 import { closestAspect } from "../archangels/aspects.ts";
 import { formatPoint } from "../chart/points.ts";
 
 const ORB = 8;
-
-export interface RelationshipPair extends MatrixPair {
-  /** 无主相位 where none lies within the orb. */
-  aspect: string;
-  orb: number | null;
-  score: number;
-  tone: "harmony" | "growth" | "neutral";
-  firstPoint: string;
-  secondPoint: string;
-}
 
 type Charted = { chart?: ProfileRecord["chart"] | null };
 

@@ -1,6 +1,5 @@
 /** How well two people's charts go together, as one number, seven numbers and a few plain sentences. */
 import { PLANET_LABELS } from "../../../content/chart/planets.ts";
-import type { ComparedPoint } from "../../../content/compare/matrix.ts";
 import {
   CATEGORY_LABELS,
   type CategoryKey,
@@ -16,6 +15,7 @@ import {
   PRACTICAL,
 } from "../../../content/compare/texts.ts";
 import type { ChartPoint, ProfileRecord } from "../../contract/chart.ts";
+import type { ComparedPoint } from "../../contract/compare.ts";
 import { closestAspect } from "../archangels/aspects.ts";
 import { clamp } from "../clamp.ts";
 import { chartPoint, toneOf } from "./matrix.ts";

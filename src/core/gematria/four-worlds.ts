@@ -1,38 +1,9 @@
 /** A Hebrew name weighed in the four worlds: one number for each, and how evenly they stand. */
-import { RISK_LEVELS, type RiskLevel, SCORE_LEVELS, type ScoreLevel } from "../../../content/gematria/levels.ts";
+import { RISK_LEVELS, SCORE_LEVELS } from "../../../content/gematria/levels.ts";
+import type { FourWorldsResult, RiskLevel, ScoreLevel, WorldKey } from "../../contract/gematria.ts";
 import { clamp } from "../clamp.ts";
 import { freezeDeep } from "../freeze.ts";
 import { atbashWords, digitalRoot, hebrewWords, SIDURI_VALUES, STANDARD_VALUES, sumGadol, sumWords } from "./name.ts";
-
-export type WorldKey = "atziluth" | "beriah" | "yetzirah" | "assiah";
-export type WorldScore = { key: WorldKey; score: number; rating: ScoreLevel };
-export type WorldDifference = { key: string; label: string; value: number; meaning: string };
-
-export interface FourWorldsResult {
-  name: string;
-  atbash: string;
-  atbashStandardTotal: number;
-  s1: number;
-  s2: number;
-  s3: number;
-  s4: number;
-  values: number[];
-  maximums: number[];
-  normalizedValues: number[];
-  differences: WorldDifference[];
-  normalizedDifferences: number[];
-  reverseFlows: string[];
-  hasReverseFlow: boolean;
-  worldScores: WorldScore[];
-  overallScore: number;
-  overallRating: ScoreLevel;
-  bestWorld: WorldScore;
-  weakestWorld: WorldScore;
-  maxDifference: number;
-  standardDeviation: number;
-  normalizedStandardDeviation: number;
-  risk: RiskLevel;
-}
 
 const WORLDS: readonly WorldKey[] = ["atziluth", "beriah", "yetzirah", "assiah"];
 /** The steps from each world down to the next. */

@@ -1,6 +1,7 @@
 /** From a name to one of the 150 psalms, by the values of its Hebrew consonants. */
 import { HEBREW_LETTERS } from "../../../content/gematria/letters.ts";
 import { LATIN_LETTERS, LATIN_PAIRS } from "../../../content/psalms/transliteration.ts";
+import type { PsalmTalismanResult } from "../../contract/psalms.ts";
 
 export const PSALM_COUNT = 150;
 
@@ -12,17 +13,6 @@ export const PSALM_HEBREW_VALUES: Readonly<Record<string, number>> = Object.free
     ),
   ),
 );
-
-export interface PsalmTalismanResult {
-  /** The letters that were counted. */
-  hebrew: string;
-  steps: { character: string; value: number }[];
-  total: number;
-  psalmId: number;
-  method: "古典直接匹配" | "现代扩展 · 数字根回落";
-  /** Whether the total lay above the last psalm and had to be reduced. */
-  modern: boolean;
-}
 
 const CHINESE = /[\u3400-\u9fff]/;
 const CHINESE_REFUSAL = "中文汉字没有原生 Gematria。请先输入自己确认的无声调拼音，程序不会猜测多音字。";

@@ -12,8 +12,8 @@ import { astrologyReading, astrologyTopics } from "./natal-reading/interface.ts"
 import { psalmTalisman } from "./psalms/interface.ts";
 import * as readings from "./readings/interface.ts";
 
-export const engine = {
-  version: 1 as const,
+export const engine: EngineInterface = {
+  version: 1,
   locations: profiles.locations,
   locationCatalog: profiles.locationCatalog,
   savedProfiles: profiles.savedProfiles,
@@ -52,6 +52,4 @@ export const engine = {
   practiceRemove: forwarded.practiceRemove,
   practiceTemplates: forwarded.practiceTemplates,
   practiceCount: forwarded.practiceCount,
-} satisfies EngineInterface;
-
-export type Engine = typeof engine;
+};

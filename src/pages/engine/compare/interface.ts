@@ -1,15 +1,9 @@
 import type { ProfileRecord } from "../../../contract/chart.ts";
-import type { PublicUser } from "../../../contract/engine.ts";
-import { buildRelationshipMatrix, type RelationshipPair } from "../../../core/compare/matrix.ts";
+import type { RelationshipView } from "../../../contract/compare.ts";
+import { buildRelationshipMatrix } from "../../../core/compare/matrix.ts";
 import { publicUser } from "../../../core/profiles/record.ts";
 import { restoreSavedRecords } from "../frame/profiles/restore.ts";
 import { state } from "../frame/state.ts";
-
-interface RelationshipView {
-  first: PublicUser;
-  second: PublicUser;
-  pairs: RelationshipPair[];
-}
 
 /** Two saved people by id; the same id twice compares a chart with itself. */
 export function relationship(firstId: string, secondId: string): RelationshipView {

@@ -1,4 +1,5 @@
-import { calculatePsalmTalisman, type PsalmTalismanResult } from "../../../core/psalms/talisman.ts";
+import type { PsalmTalismanResult } from "../../../contract/psalms.ts";
+import { calculatePsalmTalisman } from "../../../core/psalms/talisman.ts";
 
 const CHINESE_REFUSAL = "中文汉字没有原生 Gematria；请先输入自己确认的无调拼音。";
 

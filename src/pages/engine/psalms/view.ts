@@ -1,5 +1,6 @@
 /** The psalm of a name: its number and how it was found at once, its verses as soon as they are here. */
-import { calculatePsalmTalisman, type PsalmTalismanResult } from "../../../core/psalms/talisman.ts";
+import type { PsalmTalismanResult } from "../../../contract/psalms.ts";
+import { calculatePsalmTalisman } from "../../../core/psalms/talisman.ts";
 import { type PsalmVerse, traditionalUse } from "../../../core/psalms/text.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { createTextElement } from "../frame/page.ts";

@@ -1,15 +1,15 @@
-/**
- * The reading and tool operations of `VPL_ENGINE`. The page has none of their modules: each call is refused with
- * the module's name.
- */
+/** The operations of `VPL_ENGINE` whose modules the page doesn't have yet: each call is refused with the module's name. */
 import type { PracticeEntrySummary } from "../../../contract/journal.ts";
 import { moduleOf } from "../frame/interface/forwarded.ts";
 
-export const planetarySquares = (_planet: string, _operation?: string): unknown =>
-  moduleOf("PlanetaryIntentionCore", "幻方");
-export const tarotMeta = (): unknown => moduleOf("VesperTarotCore", "塔罗");
-export const tarotCards = (_deckId: string): unknown => moduleOf("VesperTarotCore", "塔罗");
-export const tarotInterpret = (_input: unknown): unknown => moduleOf("VesperTarotCore", "塔罗");
-export const tarotDraw = (_input: unknown): unknown => moduleOf("VesperTarotCore", "塔罗");
+const missing = (title: string) => (): never => {
+  throw new Error(`${title}模块未载入`);
+};
+
+export const planetarySquares = missing("幻方");
+export const tarotMeta = missing("塔罗");
+export const tarotCards = missing("塔罗");
+export const tarotInterpret = missing("塔罗");
+export const tarotDraw = missing("塔罗");
 export const practiceList = async (): Promise<PracticeEntrySummary[]> =>
   moduleOf("VesperPracticeDB", "实践日志").list();

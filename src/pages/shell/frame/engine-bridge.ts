@@ -1,7 +1,5 @@
 import { SHELL_BUILD } from "../../../contract/builds.ts";
-import type { EngineProfiles } from "../../../contract/engine.ts";
-import type { DailyDigest } from "../../../contract/fortune.ts";
-import type { EngineJournal } from "../../../contract/journal.ts";
+import type { EngineInterface } from "../../../contract/engine.ts";
 import { published } from "../../../platform/publish.ts";
 
 /** The operations that are forwarded to the engine page, and how many arguments each one takes. */
@@ -42,21 +40,14 @@ const OPERATIONS = {
   practiceSave: 1,
   practiceRemove: 1,
   practiceTemplates: 0,
-} as const;
+} as const satisfies Partial<Record<keyof EngineInterface, number>>;
 
 type Operation = keyof typeof OPERATIONS;
 
-/** What the engine page publishes as `VPL_ENGINE`, as far as its records are named; the rest answers as unknown. */
-type Engine = EngineProfiles &
-  EngineJournal & {
-    daily(): Promise<DailyDigest>;
-    angelCalendar(): { status: string; html: string };
-  };
-
-export type EngineBridge = { ready(): Promise<Engine> } & {
-  [Name in Operation]: Name extends keyof Engine
-    ? (...args: Parameters<Engine[Name]>) => Promise<Awaited<ReturnType<Engine[Name]>>>
-    : (...args: unknown[]) => Promise<unknown>;
+export type EngineBridge = { ready(): Promise<EngineInterface> } & {
+  [Name in Operation]: (
+    ...args: Parameters<EngineInterface[Name]>
+  ) => Promise<Awaited<ReturnType<EngineInterface[Name]>>>;
 };
 
 /** The bridge of this page; views look for it when they need it, since its script may not have loaded. */
@@ -70,9 +61,9 @@ const TIMED_OUT = "计算引擎载入超时。请通过 HTTP 服务打开应用�
 
 /** Reaches the engine page in a hidden frame, which is loaded when the first operation is called. */
 export function createBridge(): EngineBridge {
-  let readiness: Promise<Engine> | undefined;
+  let readiness: Promise<EngineInterface> | undefined;
 
-  function ready(): Promise<Engine> {
+  function ready(): Promise<EngineInterface> {
     readiness ??= new Promise((resolve, reject) => {
       const frame = hiddenFrame();
       const start = performance.now();
@@ -115,9 +106,9 @@ function hiddenFrame(): HTMLIFrameElement {
   return frame;
 }
 
-function engineIn(frame: HTMLIFrameElement): Engine | undefined {
+function engineIn(frame: HTMLIFrameElement): EngineInterface | undefined {
   try {
-    return (frame.contentWindow as unknown as { VPL_ENGINE?: Engine } | null)?.VPL_ENGINE || undefined;
+    return (frame.contentWindow as unknown as { VPL_ENGINE?: EngineInterface } | null)?.VPL_ENGINE || undefined;
   } catch {
     return undefined; // not ours yet
   }
