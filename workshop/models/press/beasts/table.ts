@@ -4,10 +4,20 @@ import { eagle } from "./eagle.ts";
 import { horse } from "./horse.ts";
 import { hound } from "./hound.ts";
 import { lion } from "./lion.ts";
+import { ox } from "./ox.ts";
+import { cat, crayfish, dove, fish, hare, salamander, snake } from "./small.ts";
 
 export const BEASTS: Record<string, Beast> = {
   eagle,
   horse,
   hound,
   lion,
+  ox,
+  cat,
+  crayfish,
+  dove,
+  fish,
+  hare,
+  salamander,
+  snake,
 };
