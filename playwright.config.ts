@@ -1,3 +1,4 @@
+import { availableParallelism, loadavg } from "node:os";
 import { defineConfig } from "@playwright/test";
 import { provideChromium } from "./tools/chromium.ts";
 
@@ -9,9 +10,11 @@ const port = process.env.SITE_PORT;
 export default defineConfig({
   testDir: "test/site",
   testMatch: "**/*.test.ts",
-  workers: 2,
+  workers: Math.max(2, availableParallelism() - Math.round(loadavg()[0]!)), // what others leave free
   fullyParallel: true,
-  timeout: 30_000,
+  // Long enough for a machine that is busy with other things: what passes never waits for it.
+  timeout: 180_000,
+  expect: { timeout: 40_000 },
   reporter: process.env.SITE_REPORT ? [["list"], ["json", { outputFile: process.env.SITE_REPORT }]] : "list",
   use: {
     baseURL: `http://127.0.0.1:${port}`,

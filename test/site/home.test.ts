@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { DailyDigest } from "../../src/contract/fortune.ts";
-import { expect, INSIDE, person, saved, test } from "./kit.ts";
+import { answer, expect, INSIDE, LATER, person, saved, test } from "./kit.ts";
 
 const PEOPLE = saved(
   person("00000001", { savedAt: 2 }),
@@ -34,43 +34,24 @@ test("without a profile the page leads to the birth editor", async ({ visit }) =
   await expect(page.getByRole("dialog", { name: "出生档案" })).toBeVisible();
 });
 
-/** Lets the test answer each request for the day, in any order. */
-async function requests(page: Page) {
-  await expect(page.locator("#homeLede")).toContainText("尚未建立档案");
-  await page.evaluate(() => {
-    const answers: ((digest: object) => void)[] = [];
-    const daily = () => new Promise((resolve) => answers.push(resolve));
-    Object.assign(window, { answers, VPL_ENGINE_BRIDGE: { daily } });
-  });
-  const home = page.getByRole("button", { name: "每日运势", exact: true });
-  return {
-    ask: () => home.click(),
-    answer: (index: number, digest: object) =>
-      page.evaluate(([at, given]) => (window as unknown as { answers: ((d: object) => void)[] }).answers[at]!(given), [
-        index,
-        digest,
-      ] as const),
-  };
-}
+/** Asks for the day once more. */
+const ask = (page: Page) => page.getByRole("button", { name: "每日运势", exact: true }).click();
 
 test("a late answer is dropped, and a day without a fortune says why", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
-  const { ask, answer } = await requests(page);
+  const page = await visit("/", { session: INSIDE, engine: { daily: LATER } });
   const lede = page.locator("#homeLede");
-  await ask();
-  await ask();
-  await answer(1, { summary: "后一个" });
-  await answer(0, { summary: "先一个" });
+  await ask(page);
+  await answer(page, 1, { summary: "后一个" });
+  await answer(page, 0, { summary: "先一个" });
   await expect(lede).toHaveText("后一个");
-  await ask();
-  await answer(2, { status: "所在地今天没有日出" });
+  await ask(page);
+  await answer(page, 2, { status: "所在地今天没有日出" });
   await expect(lede).toHaveText("所在地今天没有日出");
   await expect(page.locator(".daily-hero")).toHaveCount(0);
 });
 
 test("a digest becomes a score, a message and a figure", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
-  const { ask, answer } = await requests(page);
+  const page = await visit("/", { session: INSIDE, engine: { daily: LATER } });
   const rows = (...counts: number[]) =>
     counts.map((count) => `<p data-element="火">${"<i></i>".repeat(count)}</p>`).join("");
   const cases: [given: object, shown: Partial<Record<"lede" | "score" | "tag" | "pattern" | "name", string>>][] = [
@@ -93,8 +74,8 @@ test("a digest becomes a score, a message and a figure", async ({ visit }) => {
     [{ figureZh: "无", calendar: { figureHTML: rows(1, 3, 1, 1) } }, { pattern: "" }],
   ];
   for (const [index, [given, shown]] of cases.entries()) {
-    await ask();
-    await answer(index, { figureZh: "", ...given } satisfies Partial<DailyDigest> | object);
+    if (index) await ask(page);
+    await answer(page, index, { figureZh: "", ...given } satisfies Partial<DailyDigest> | object);
     const seen = await page.evaluate(() => {
       const text = (selector: string) => document.querySelector(selector)?.textContent?.trim();
       return {
@@ -113,7 +94,7 @@ test.describe("with motion", () => {
   test.use({ contextOptions: { reducedMotion: "no-preference" } });
 
   test("the light follows the pointer, rests, and goes out with the preference", async ({ visit }) => {
-    const page = await visit("/", { session: INSIDE });
+    const page = await visit("/", { session: INSIDE, engine: {} });
     const light = page.locator("#homeFx");
     const x = () => light.evaluate((element) => Number(element.style.getPropertyValue("--fx-x")));
     await expect(light).toHaveAttribute("data-fx", "on");

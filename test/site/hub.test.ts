@@ -19,7 +19,7 @@ async function openModule(page: Page, name: string, tab?: string) {
 }
 
 test("eight modules say what they hold; a chosen sub-tab waits, its model does not", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
+  const page = await visit("/", { session: INSIDE, engine: {} });
   await page.evaluate(() => {
     const live = new Set<Element>();
     const viewer = { mount: (stage: Element) => live.add(stage), unmount: (stage: Element) => live.delete(stage) };
@@ -62,6 +62,7 @@ test("divine names are fetched again after a failure, once, and found by name, p
   let requests = 0;
   const page = await visit("/", {
     session: INSIDE,
+    engine: {},
     routes: { "**/divine-names.json": (route) => (requests++ ? route.continue() : route.fulfill({ status: 503 })) },
   });
   const content = await openModule(page, "实践功能区", "神名检索");
@@ -127,7 +128,7 @@ test("switching the person in the archive takes the birth place along", async ({
 });
 
 test("a message comes after the prayers", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
+  const page = await visit("/", { session: INSIDE, engine: {} });
   const content = await openModule(page, "灵性探究", "天使讯息");
   const listen = page.getByRole("button", { name: "聆听讯息" });
   await listen.click();

@@ -1,6 +1,5 @@
-import type { Page } from "@playwright/test";
 import type { PracticeEntrySummary } from "../../src/contract/journal.ts";
-import { expect, INSIDE, test } from "./kit.ts";
+import { answer, expect, INSIDE, LATER, test, type Visitor } from "./kit.ts";
 
 const NOW = "2026-03-05T20:00:00-05:00";
 const entry: PracticeEntrySummary = {
@@ -16,25 +15,24 @@ const entry: PracticeEntrySummary = {
   profileName: "",
 };
 
-/** A journal that keeps these entries and saves when the test says so. */
-const journalOf = (page: Page, entries: PracticeEntrySummary[]) =>
-  page.evaluate((given) => {
-    const practiceSave = () => new Promise((resolve) => Object.assign(window, { finishSaving: resolve }));
-    const journal = { practiceList: async () => given, practiceTemplates: async () => ({ dream: "梦" }), practiceSave };
-    Object.assign(window, { VPL_ENGINE_BRIDGE: journal });
-    document.querySelector<HTMLElement>('.nav__item[data-tab="records"]')!.click();
-  }, entries);
+/** Opens a journal that keeps these entries, and saves when the test says so. */
+async function openJournal(visit: Visitor, entries: PracticeEntrySummary[], at?: string) {
+  const engine = { practiceList: entries, practiceTemplates: { dream: "梦" }, practiceSave: LATER };
+  const page = await visit("/", { session: INSIDE, engine, ...(at && { at }) });
+  await page.getByRole("button", { name: "魔法日记", exact: true }).click();
+  return page;
+}
 
 test.describe("west of Greenwich", () => {
   test.use({ timezoneId: "America/New_York" });
 
   test("a review is due on the day that was picked", async ({ visit }) => {
-    const page = await visit("/", { session: INSIDE, at: NOW });
-    await journalOf(page, [
+    const entries = [
       { ...entry, reviewAt: "2026-03-05T00:00:00.000Z" },
       { ...entry, id: "2", createdAt: "2026-02-27T00:59:59.000Z", reviewAt: "2026-03-06T00:00:00.000Z" },
       { ...entry, id: "3", reviewAt: "2026-03-01T00:00:00.000Z", reviewedAt: "2026-03-02T00:00:00.000Z" },
-    ]);
+    ];
+    const page = await openJournal(visit, entries, NOW);
     await expect(page.locator("#recordsStats b")).toHaveText(["3", "1", "2"]);
     const rows = page.locator(".record-row");
     await expect(rows.first()).toContainText("2026.02.26 · 未关联档案 · 待复盘");
@@ -44,8 +42,7 @@ test.describe("west of Greenwich", () => {
 });
 
 test("an entry that is saved late leaves the dialog that was opened since", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
-  await journalOf(page, []);
+  const page = await openJournal(visit, []);
   await expect(page.locator("#recordsList")).toContainText("尚无实践日志");
   const add = page.getByRole("button", { name: "新增日志" });
   await add.click();
@@ -55,15 +52,14 @@ test("an entry that is saved late leaves the dialog that was opened since", asyn
   await expect(page.getByRole("dialog")).toHaveCount(0);
   await add.click();
   await page.getByLabel("标题").fill("第二篇");
-  await page.evaluate(() => (window as unknown as { finishSaving: () => void }).finishSaving());
+  await answer(page, 0);
   await expect(page.getByText("实践日志已保存")).toBeVisible();
   await page.waitForTimeout(500); // a dialog that closes fades first
   await expect(page.getByLabel("标题")).toHaveValue("第二篇");
 });
 
 test("what was written survives a dialog that closes by a slip, until it is cancelled", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
-  await journalOf(page, []);
+  const page = await openJournal(visit, []);
   const add = page.getByRole("button", { name: "新增日志" });
   const text = page.getByLabel("观察 / 解释 / 过程");
   await add.click();

@@ -1,4 +1,5 @@
 import { test as base, expect, type Page, type Route } from "@playwright/test";
+import type { EngineInterface } from "../../src/contract/engine.ts";
 
 type Visit = {
   /** the moment that the page's clock starts from, e.g. "2026-12-25T20:00:00+08:00"; it keeps running */
@@ -11,12 +12,19 @@ type Visit = {
   /** answers for requests: a pattern, and its JSON or a handler; `null` means that nobody answers */
   routes?: Record<string, object | null | ((route: Route) => unknown)>;
   size?: { width: number; height: number };
+  /**
+   * a stand-in for the engine, where it isn't the matter: what its operations answer. One that is not named knows
+   * nobody; one that is `LATER` waits for `answer`
+   */
+  engine?: { [Name in keyof EngineInterface]?: unknown };
 };
 
-type Kit = {
-  /** Opens a page of the built site in one line and returns it. Any uncaught error in it fails the test. */
-  visit: (address: string, visit?: Visit) => Promise<Page>;
-};
+export const LATER = "later";
+
+/** Opens a page of the built site in one line and returns it. Any uncaught error in it fails the test. */
+export type Visitor = (address: string, visit?: Visit) => Promise<Page>;
+
+type Kit = { visit: Visitor };
 
 /**
  * The site's browser tests: `test("…", async ({ visit }) => { const page = await visit("/", { at: "…" }); })`.
@@ -26,13 +34,17 @@ export const test = base.extend<Kit>({
   visit: async ({ page }, use) => {
     const errors: Error[] = [];
     page.on("pageerror", (error) => errors.push(error));
-    await use(async (address, { at, still, storage = {}, session = {}, routes = {}, size } = {}) => {
+    await use(async (address, { at, still, storage = {}, session = {}, routes = {}, size, engine } = {}) => {
       if (size) await page.setViewportSize(size);
       if (at && still) {
         await page.clock.install({ time: new Date(new Date(at).getTime() - 1000) });
         await page.clock.pauseAt(at);
       } else if (at) await page.clock.install({ time: at });
       await seed(page, storage, session);
+      if (engine) {
+        const body = `(${standIn})(${JSON.stringify(engine)})`;
+        await page.route("**/engine-bridge.js*", (route) => route.fulfill({ contentType: "text/javascript", body }));
+      }
       for (const [pattern, answer] of Object.entries(routes)) {
         await page.route(pattern, (route) => {
           if (typeof answer === "function") return answer(route) as Promise<void>;
@@ -59,6 +71,27 @@ async function seed(page: Page, storage: Record<string, unknown>, session: Recor
     },
     [texts(storage), texts(session)],
   );
+}
+
+/** Runs in the page, in place of the bridge to the engine. */
+function standIn(answers: Record<string, unknown>) {
+  const calls: ((answer: unknown) => void)[] = [];
+  const ask = async (name: string) => {
+    if (!Object.hasOwn(answers, name)) throw Object.assign(new Error("请先建立档案"), { code: "NO_PROFILE" });
+    return answers[name] === "later" ? new Promise((resolve) => calls.push(resolve)) : answers[name];
+  };
+  const bridge = new Proxy({}, { get: (_, name: string) => () => ask(name) });
+  Object.assign(window, { engineCalls: calls, VPL_ENGINE_BRIDGE: bridge });
+}
+
+/** Answers one of the calls that wait at the stand-in, the first of them being 0. */
+export async function answer(page: Page, call: number, value: unknown = {}): Promise<void> {
+  type Waiting = { engineCalls: ((value: unknown) => void)[] };
+  await page.waitForFunction((index) => index < (window as unknown as Waiting).engineCalls.length, call);
+  await page.evaluate(([index, given]) => (window as unknown as Waiting).engineCalls[index]!(given), [
+    call,
+    value,
+  ] as const);
 }
 
 /** The tab of somebody who has come through the shell's gate. */

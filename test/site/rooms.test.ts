@@ -12,7 +12,13 @@ test.describe("the guardian's intro", () => {
   const overlay = "#guardianIntro";
 
   test("plays its four phases, ends by itself, and plays again on the next press", async ({ visit }) => {
-    const page = await visit("/", { session: INSIDE, at: "2026-12-25T20:00:00+08:00", still: true, size: PHONE });
+    const page = await visit("/", {
+      session: INSIDE,
+      engine: {},
+      at: "2026-12-25T20:00:00+08:00",
+      still: true,
+      size: PHONE,
+    });
     await page.clock.fastForward(2000);
     await openModule(page, "guardianPanel");
     for (const [wait, phase, title] of [
@@ -44,7 +50,7 @@ test.describe("the guardian's intro", () => {
   });
 
   test("stays away when the person asked for stillness", async ({ visit }) => {
-    const page = await visit("/", { session: INSIDE, storage: { "kesh.prefs.v1": { motion: false } } });
+    const page = await visit("/", { session: INSIDE, engine: {}, storage: { "kesh.prefs.v1": { motion: false } } });
     await openModule(page, "guardianPanel");
     await expect(page.getByRole("heading", { level: 1, name: "守护天使计算" })).toBeVisible();
     await expect(page.locator(overlay)).toHaveCount(0);
@@ -71,7 +77,7 @@ test("the instruments go round, and a model that fails leaves the ways on", asyn
     };
     Object.assign(window, { VPL_BOOK3D: { mount, unmount() {} } });
   });
-  await visit("/", { session: INSIDE, routes: { "**/book3d.mjs*": null } });
+  await visit("/", { session: INSIDE, engine: {}, routes: { "**/book3d.mjs*": null } });
   await openModule(page, "instrumentsPanel");
   const name = page.locator(".inst-head h2");
   await expect(name).toHaveText("所罗门权杖");
@@ -90,7 +96,7 @@ test("news of a version is quiet until it is opened, and promises no download th
   visit,
 }) => {
   const manifest = { latestVersion: "3.1.0", notes: ["<b>新</b>"], mandatory: true };
-  const page = await visit("/", { session: INSIDE, routes: { "**/assets/update.json*": manifest } });
+  const page = await visit("/", { session: INSIDE, engine: {}, routes: { "**/assets/update.json*": manifest } });
   await expect(page.locator("#toastRoot")).not.toContainText("3.1.0");
   await page.getByRole("button", { name: "软件更新 · 发现新版本 v3.1.0" }).click();
   const dialog = page.getByRole("dialog");
@@ -116,7 +122,7 @@ test("a restart that the desktop refuses says why", async ({ visit, page }) => {
       },
     });
   });
-  await visit("/", { session: INSIDE });
+  await visit("/", { session: INSIDE, engine: {} });
   await page.getByRole("button", { name: "软件更新 · 发现新版本 v9.0.0" }).click();
   await page.getByRole("button", { name: "安装并重启" }).click();
   await page.getByRole("button", { name: "重新启动" }).click();
@@ -124,7 +130,7 @@ test("a restart that the desktop refuses says why", async ({ visit, page }) => {
 });
 
 test("a breathing exercise starts anew, runs out, and gives the page back", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE, at: "2026-12-25T20:00:00+08:00", still: true });
+  const page = await visit("/", { session: INSIDE, engine: {}, at: "2026-12-25T20:00:00+08:00", still: true });
   await page.clock.runFor(3000);
   await page.evaluate(() => {
     document.querySelector("#page")!.insertAdjacentHTML("afterbegin", `<button data-action="breathe">呼吸</button>`);
@@ -143,7 +149,7 @@ test("a breathing exercise starts anew, runs out, and gives the page back", asyn
 });
 
 test("the volumes go round by button, key and finger", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
+  const page = await visit("/", { session: INSIDE, engine: {} });
   await page.locator('.nav__item[data-tab="hub"]').click();
   await page.evaluate(() => {
     const hosts = `<div id="stageHost"></div><div id="slotsHost"></div><button data-action="volume-prev">起</button>`;
@@ -171,7 +177,7 @@ test("the volumes go round by button, key and finger", async ({ visit }) => {
 });
 
 test("the runner shows pages of the web, no scripts, and leaves the dialog beneath as it was", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE, routes: { "**/legacy/**": { ok: true } } });
+  const page = await visit("/", { session: INSIDE, engine: {}, routes: { "**/legacy/**": { ok: true } } });
   const open = (options: object) =>
     page.evaluate((given) => (window as unknown as { openLegacy(o: object): void }).openLegacy(given), options);
   for (const url of ["javascript:alert(1)", " JaVaScript:alert(1)", "data:text/html,x"]) await open({ url });
@@ -192,6 +198,7 @@ test("the runner shows pages of the web, no scripts, and leaves the dialog benea
 test("the palm test's frame follows its own page only", async ({ visit }) => {
   const page = await visit("/", {
     session: INSIDE,
+    engine: {},
     routes: {
       "**/palm-talent.html*": (route) => route.fulfill({ contentType: "text/html", body: "<p>掌纹</p>" }),
     },

@@ -62,7 +62,7 @@ test("a double click on the button plays the film once and waits for its end", a
 });
 
 test("every dialog has a name, keeps the focus, closes on Escape and gives the focus back", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
+  const page = await visit("/", { session: INSIDE, engine: {} });
   await render(page, `<button data-action="add-record">新增</button><button data-action="install">安装</button>`);
   for (const [opener, name] of [
     ["目录", "目录"],
@@ -84,7 +84,7 @@ test("every dialog has a name, keeps the focus, closes on Escape and gives the f
 });
 
 test("the directory leads to tabs, volumes and documents", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE, size: PHONE });
+  const page = await visit("/", { session: INSIDE, engine: {}, size: PHONE });
   const follow = async (entry: string) => {
     await page.getByRole("button", { name: "目录", exact: true }).click();
     await page.getByRole("dialog").getByRole("button", { name: entry }).click();
@@ -97,7 +97,7 @@ test("the directory leads to tabs, volumes and documents", async ({ visit }) => 
 });
 
 test("a note is refused without a title and then kept on this device", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE, at: "2026-03-05T20:00:00+08:00" });
+  const page = await visit("/", { session: INSIDE, engine: {}, at: "2026-03-05T20:00:00+08:00" });
   await render(page, `<button data-action="add-record" data-type="log">新增</button>`);
   await page.getByRole("button", { name: "新增" }).click();
   await page.getByLabel("标题").fill("  ");
@@ -120,7 +120,11 @@ test.describe("with motion", () => {
   test.use({ contextOptions: { reducedMotion: "no-preference" } });
 
   test("preferences are read field by field, switch at once and last", async ({ visit }) => {
-    const page = await visit("/", { session: INSIDE, storage: { "kesh.prefs.v1": { threeD: "no", cursor: false } } });
+    const page = await visit("/", {
+      session: INSIDE,
+      engine: {},
+      storage: { "kesh.prefs.v1": { threeD: "no", cursor: false } },
+    });
     await render(page, `<button role="switch" data-toggle="motion">降低动态</button>`);
     const html = page.locator("html");
     await expect(html).toHaveAttribute("data-3d", "on");
@@ -165,7 +169,7 @@ test("the day's message and the current profile lie over the shell's structure",
 });
 
 test("a text that fills late is dressed for reading once it rests", async ({ visit }) => {
-  const page = await visit("/", { session: INSIDE });
+  const page = await visit("/", { session: INSIDE, engine: {} });
   const values = ["1,234 分钟", "2026 年 5 月", "3 条记录", "12 abc", "约 3 条", "３ 条"];
   await render(page, `<div id="moduleTabContent">${values.map((v) => `<p class="kv__v">${v}</p>`).join("")}</div>`);
   await expect(page.locator(".key-figure")).toHaveText(["1,234 分钟", "2026 年", "3 条", "12"]);

@@ -44,6 +44,7 @@ const OPERATIONS = {
 
 type Operation = keyof typeof OPERATIONS;
 
+/** The engine's own operations, each after a wait. */
 export type EngineBridge = { ready(): Promise<EngineInterface> } & {
   [Name in Operation]: (
     ...args: Parameters<EngineInterface[Name]>

@@ -1,9 +1,9 @@
-import type { GuardianModuleView } from "../../../contract/guardian.ts";
+import type { EngineInterface } from "../../../contract/engine.ts";
 import { $ } from "./dom.ts";
 import { engineBridge } from "./engine-bridge.ts";
 
 /** The engine page's window, for what the bridge does not forward. Its dates must be made with its own `Date`. */
-export type EngineWindow = Window & typeof globalThis & { VPL_ENGINE?: { guardianModule?: () => GuardianModuleView } };
+export type EngineWindow = Window & typeof globalThis & { VPL_ENGINE?: EngineInterface };
 
 /** The window of the hidden engine frame, while there is one. */
 export function engineFrameWindow(): EngineWindow | null {
