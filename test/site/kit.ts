@@ -1,4 +1,4 @@
-import { test as base, expect, type Page, type Route } from "@playwright/test";
+import { test as base, expect, type Locator, type Page, type Route } from "@playwright/test";
 import type { EngineInterface } from "../../src/contract/engine.ts";
 
 type Visit = {
@@ -93,6 +93,19 @@ export async function answer(page: Page, call: number, value: unknown = {}): Pro
     value,
   ] as const);
 }
+
+/** Opens a module of the functions tab by its name, and one of its sub-tabs; returns the place of their content. */
+export async function openModule(page: Page, name: string, tab?: string): Promise<Locator> {
+  const back = page.getByRole("button", { name: "← 全部功能" });
+  if (await back.isVisible()) await back.click();
+  else await page.getByRole("button", { name: "功能", exact: true }).click();
+  await page.locator(".module", { has: page.locator("b", { hasText: name }) }).click();
+  if (tab) await page.getByRole("tab", { name: tab }).click();
+  return page.locator("#moduleTabContent");
+}
+
+/** For `routes`: the golden models have tests of their own, and without a graphics card they take everyone's time. */
+export const NO_MODELS = { "**/book3d.mjs*": null };
 
 /** The tab of somebody who has come through the shell's gate. */
 export const INSIDE = { "kesh.session.v1": { at: 1 } };

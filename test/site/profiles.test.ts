@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { buildProfileLocationTree, profileLocationChain } from "../../src/pages/shell/profiles/places.ts";
-import { expect, INSIDE, PHONE, person, saved, test } from "./kit.ts";
+import { expect, INSIDE, openModule, PHONE, person, saved, test } from "./kit.ts";
 
 const TWO_PEOPLE = {
   ...saved(
@@ -14,11 +14,6 @@ const TWO_PEOPLE = {
 const tab = (page: Page, name: string) => page.getByRole("navigation").getByRole("button", { name, exact: true });
 const editor = (page: Page) => page.getByRole("dialog", { name: "出生档案" });
 const mirror = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem("kesh.profile.v1") ?? "null"));
-
-async function openGuardian(page: Page) {
-  await tab(page, "功能").click();
-  await page.getByRole("button", { name: "守护天使计算" }).click();
-}
 
 /** Lets the engine's next answer wait until `answer()` is called in the page. */
 async function delay(page: Page, operation: string, changes: object = {}) {
@@ -66,7 +61,7 @@ test("a new person gets from the gate to the guardian's name, letters and sigil"
   const page = await visit("/", { size: PHONE });
   await page.getByRole("checkbox", { name: "我已阅读并同意以上免责声明" }).check();
   await page.getByRole("button", { name: "进入Tessaron" }).click();
-  await openGuardian(page);
+  await openModule(page, "守护天使计算");
   await expect(page.getByText("尚无已保存档案。")).toBeVisible();
   await page.getByRole("button", { name: "录入出生档案" }).press("Enter");
 
@@ -146,7 +141,7 @@ test("a late save closes only its own dialog, and says when nothing could be sto
 
 test("another person is another person on every page", async ({ visit }) => {
   const page = await visit("/", { session: INSIDE, storage: TWO_PEOPLE });
-  await openGuardian(page);
+  await openModule(page, "守护天使计算");
   const voice = page.locator("#guardianVocalized");
   await expect(page.locator("#guardianIntake")).toContainText("浙江省 · 杭州市中心 · 夜盘");
   const first = await voice.textContent();
@@ -172,7 +167,7 @@ test("another person is another person on every page", async ({ visit }) => {
 
 test("one section's failure leaves the guardian's others, and a failed reading can be repeated", async ({ visit }) => {
   const page = await visit("/", { session: INSIDE, storage: TWO_PEOPLE });
-  await openGuardian(page);
+  await openModule(page, "守护天使计算");
   await expect(page.locator("#guardianSection")).toBeVisible();
   const replace = (mode: "partial" | "broken") =>
     page.evaluate((kind) => {
@@ -197,4 +192,18 @@ test("one section's failure leaves the guardian's others, and a failed reading c
   await expect(page.getByText("档案缺少星盘数据，请重新录入出生档案")).toBeVisible();
   await page.getByRole("button", { name: "重新读取" }).click();
   await expect(page.locator("#guardianSection")).toBeVisible();
+});
+
+test("switching the person in the archive takes the birth place along", async ({ visit }) => {
+  const page = await visit("/", { session: INSIDE, storage: TWO_PEOPLE });
+  const content = await openModule(page, "灵性探究", "已保存档案");
+  await expect(content.locator(".archive-card").first()).toContainText("当前档案");
+  const reloaded = page.waitForEvent("load");
+  await page.getByRole("button", { name: "切换到 阿依" }).click();
+  await expect(page.getByText("已切换档案")).toBeVisible();
+  await reloaded;
+  await page.getByRole("button", { name: "我的", exact: true }).click();
+  await expect(page.locator("#page")).toContainText("阿依");
+  await expect(page.locator("#page")).toContainText("乌鲁木齐");
+  await expect(page.locator("#page")).not.toContainText("杭州");
 });
