@@ -76,6 +76,16 @@ export function stand({ at, turn = 0, lean = 0, size = 1, mirror = false }: Stan
 
 export const placed = (mesh: Surface, at: P3, turn = 0): Surface => stand({ at, turn }).set(mesh);
 
+/** Carries what was made upright round the origin to a head: `axes` are its left, its up and the way it looks. */
+export function framed({ pos, nor, idx }: Surface, at: P3, axes: readonly P3[], size = 1): Surface {
+  const turn = (list: Float32Array, from: readonly number[], k: number): Float32Array =>
+    list.map((_, i) => {
+      const [o, c] = [i - (i % 3), i % 3];
+      return from[c] + k * (list[o] * axes[0][c] + list[o + 1] * axes[1][c] + list[o + 2] * axes[2][c]);
+    });
+  return { pos: turn(pos, at, size), nor: turn(nor, [0, 0, 0], 1), idx };
+}
+
 export function block(a: P3, b: P3): Surface {
   const [w, h, d] = [0, 1, 2].map((k) => b[k] - a[k]);
   return solid(fromThree(new BoxGeometry(w, h, d).translate(a[0] + w / 2, a[1] + h / 2, a[2] + d / 2)));
@@ -138,8 +148,9 @@ export function hemOf({ pos, idx }: Surface, from: P3, beyond: number): (p: P3) 
     uses.set(key, (uses.get(key) ?? 0) + 1);
   }
   const cell = 0.08;
-  const key = (p: P3): string => p.map((v) => Math.floor(v / cell)).join();
-  const near = new Map<string, [P3, P3][]>();
+  const key = (x: number, y: number, z: number): number =>
+    (Math.floor(x / cell) + 64) * 65536 + (Math.floor(y / cell) + 64) * 256 + Math.floor(z / cell) + 64;
+  const near = new Map<number, [P3, P3][]>();
   const at = (i: number): P3 => [pos[3 * i], pos[3 * i + 1], pos[3 * i + 2]];
   for (const [edge, n] of uses) {
     const [a, b] = [at(edge % 1e7), at(Math.floor(edge / 1e7))];
@@ -147,9 +158,9 @@ export function hemOf({ pos, idx }: Surface, from: P3, beyond: number): (p: P3) 
     for (const i of [-cell, 0, cell])
       for (const j of [-cell, 0, cell])
         for (const k of [-cell, 0, cell]) {
-          const here = key([a[0] + i, a[1] + j, a[2] + k]);
+          const here = key(a[0] + i, a[1] + j, a[2] + k);
           near.set(here, [...(near.get(here) ?? []), [a, b]]);
         }
   }
-  return (p) => (near.get(key(p)) ?? []).reduce((d, [a, b]) => Math.min(d, limb(...p, a, b, 0)), 9);
+  return ([x, y, z]) => (near.get(key(x, y, z)) ?? []).reduce((d, [a, b]) => Math.min(d, limb(x, y, z, a, b, 0)), 9);
 }

@@ -84,37 +84,47 @@ export function view(
     const [a, b] = [(x - cx) * k, (cy - y) * k];
     return [0, 1, 2].map((i) => at[i] + ahead[i] * z + right[i] * a + up[i] * b) as unknown as P3;
   };
+  // plain numbers instead of points: this runs for every triangle under fifteen lamps
+  const [ex, ey, ez] = at;
+  const [fx, fy, fz] = ahead;
+  const [rx, ry, rz] = right;
+  const [ux, uy, uz] = up;
   parts.forEach(({ mesh: { pos, nor, idx } }, id) => {
-    const seen = new Float32Array(pos.length);
-    for (let i = 0; i < pos.length; i += 3) seen.set(project([pos[i], pos[i + 1], pos[i + 2]]), i);
+    const seen = new Float64Array(pos.length);
+    for (let i = 0; i < pos.length; i += 3) {
+      const x = pos[i] - ex;
+      const y = pos[i + 1] - ey;
+      const z = pos[i + 2] - ez;
+      const deep = x * fx + y * fy + z * fz;
+      const n = parallel ? Math.max(1e-6, 100 - deep) : deep > 0.05 ? 1 / deep : 0;
+      const k = parallel ? focus : focus * n;
+      seen[i] = cx + k * (x * rx + y * ry + z * rz);
+      seen[i + 1] = cy - k * (x * ux + y * uy + z * uz);
+      seen[i + 2] = n;
+    }
     for (let t = 0; t < idx.length; t += 3) {
-      const [a, b, c] = [3 * idx[t], 3 * idx[t + 1], 3 * idx[t + 2]];
-      const [ax, ay, an, bx, by, bn, cx_, cy_, cn] = [
-        seen[a],
-        seen[a + 1],
-        seen[a + 2],
-        seen[b],
-        seen[b + 1],
-        seen[b + 2],
-        seen[c],
-        seen[c + 1],
-        seen[c + 2],
-      ];
-      if (!an || !bn || !cn) continue;
-      const area = (bx - ax) * (cy_ - ay) - (by - ay) * (cx_ - ax);
-      if (!area) continue;
-      const [x0, x1] = [
-        Math.max(0, Math.ceil(Math.min(ax, bx, cx_))),
-        Math.min(width - 1, Math.floor(Math.max(ax, bx, cx_))),
-      ];
-      const [y0, y1] = [
-        Math.max(0, Math.ceil(Math.min(ay, by, cy_))),
-        Math.min(height - 1, Math.floor(Math.max(ay, by, cy_))),
-      ];
+      const a = 3 * idx[t];
+      const b = 3 * idx[t + 1];
+      const c = 3 * idx[t + 2];
+      const ax = seen[a];
+      const ay = seen[a + 1];
+      const bx = seen[b] - ax;
+      const by = seen[b + 1] - ay;
+      const dx = seen[c] - ax;
+      const dy = seen[c + 1] - ay;
+      const an = seen[a + 2];
+      const bn = seen[b + 2];
+      const cn = seen[c + 2];
+      const area = bx * dy - by * dx;
+      if (!an || !bn || !cn || !area) continue;
+      const x0 = Math.max(0, Math.ceil(ax + Math.min(0, bx, dx)));
+      const x1 = Math.min(width - 1, Math.floor(ax + Math.max(0, bx, dx)));
+      const y0 = Math.max(0, Math.ceil(ay + Math.min(0, by, dy)));
+      const y1 = Math.min(height - 1, Math.floor(ay + Math.max(0, by, dy)));
       for (let y = y0; y <= y1; y++)
         for (let x = x0; x <= x1; x++) {
-          const v = ((x - ax) * (cy_ - ay) - (y - ay) * (cx_ - ax)) / area;
-          const w = ((bx - ax) * (y - ay) - (by - ay) * (x - ax)) / area;
+          const v = ((x - ax) * dy - (y - ay) * dx) / area;
+          const w = (bx * (y - ay) - by * (x - ax)) / area;
           const u = 1 - v - w;
           if (u < -1e-6 || v < -1e-6 || w < -1e-6) continue;
           const n = u * an + v * bn + w * cn;

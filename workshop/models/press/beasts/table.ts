@@ -1,7 +1,7 @@
 // All animals by name. Each has a file of its own.
 import type { Beast } from "./beast.ts";
 import { eagle } from "./eagle.ts";
-import { horse } from "./horse.ts";
+import { drawing, halting, rearing, walking } from "./horse.ts";
 import { hound } from "./hound.ts";
 import { lion } from "./lion.ts";
 import { ox } from "./ox.ts";
@@ -9,7 +9,10 @@ import { cat, crayfish, dove, fish, hare, salamander, snake } from "./small.ts";
 
 export const BEASTS: Record<string, Beast> = {
   eagle,
-  horse,
+  horse: walking,
+  halting,
+  rearing,
+  drawing,
   hound,
   lion,
   ox,

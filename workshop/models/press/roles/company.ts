@@ -13,20 +13,6 @@ export const COMPANY: Record<string, Role> = {
     hair: [["short"]],
     gown: { short: 7, skirt: 1.9, sleeves: 2.4, cuff: 0.9 },
   },
-  emperor: {
-    person: { ...PEOPLE.elder, age: 62, weight: 0.55, muscle: 0.6 },
-    pose: {
-      ...POSES.seated,
-      chest: { bow: 0 },
-      head: { bow: 2, turn: 14 },
-      arms: {
-        left: { ...POSES.seated.arms.left, wrist: [0.22, 0.72, 0.3], grip: "cradle", back: [0.2, -1, 0.1] },
-        right: holding(-1, 0.36, 1.0, 0.28),
-      },
-    },
-    hair: [["long", { length: 0.22 }], ["beard", { length: 0.17 }], ["moustache"]],
-    gown: { skirt: 2.5, folds: 23, long: 1.12, sleeves: 2.6 },
-  },
   page: {
     person: PEOPLE.angel,
     pose: {

@@ -1,11 +1,17 @@
 // All things by name. Each kind has a file of its own.
 import { FURNITURE } from "./furniture.ts";
+import { HATS } from "./hats.ts";
 import { HELD } from "./held.ts";
 import { LAID } from "./laid.ts";
 import { SEATS } from "./seats.ts";
-import type { Things } from "./shapes.ts";
+import type { Piece, Things } from "./shapes.ts";
 import { SUITS } from "./suits.ts";
 import { TOOLS } from "./tools.ts";
-import { WORN } from "./worn.ts";
 
-export const THINGS: Things = { ...HELD, ...SUITS, ...TOOLS, ...FURNITURE, ...WORN, ...SEATS, ...LAID };
+export const THINGS: Things = { ...HELD, ...SUITS, ...TOOLS, ...FURNITURE, ...HATS, ...SEATS, ...LAID };
+
+/** "blue orb", or simply "staff": the colour is for those parts that have none of their own. */
+export function thing(name: string, high = 0): Piece[] {
+  const [noun, colour = "gold"] = name.split(" ").reverse();
+  return THINGS[noun](high).map((p) => (p.colour === "own" ? { ...p, colour } : p));
+}

@@ -1,0 +1,166 @@
+// A person of a card: skin, face, hair and clothes as parts, and what hands and head carry.
+
+import { between, dot, limb, minus, type P3, plus, unit } from "../figures/field.ts";
+import type { Surface } from "../figures/figure.ts";
+import { wings } from "../figures/wings.ts";
+import { cuirass } from "./armour.ts";
+import { type Player, player } from "./cast.ts";
+import { type Cloak, cloak } from "./cloak.ts";
+import { faceLines, type Stroke, withHead } from "./face.ts";
+import { framed, hemOf, type Stand, solid, stand } from "./forms.ts";
+import type { MoodName } from "./moods.ts";
+import { PATTERNS } from "./patterns.ts";
+import { ROLES } from "./roles/table.ts";
+import { shod } from "./shoes.ts";
+import { HATS } from "./things/hats.ts";
+import type { Piece } from "./things/shapes.ts";
+import { thing } from "./things/table.ts";
+
+export interface Person extends Stand {
+  role: string;
+  /** "flowered blue gown, red skirt, gold trim, white hair": pattern, colour, thing. Also hose, shoes, cloak, wings,
+   * cuirass, skin, and whatever hats.ts lists for heads */
+  wears: string;
+  cloak?: Cloak;
+  /** what the hands hold, and where it sits: names of things */
+  left?: string;
+  right?: string;
+  seat?: string;
+  mood?: MoodName;
+}
+
+/** Adds pieces that belong together; `apart` gives each an outline of its own. */
+export type Add = (pieces: Piece[], place?: Stand, apart?: boolean) => void;
+
+export const NOTHING: Surface = { pos: new Float32Array(), nor: new Float32Array(), idx: new Uint32Array() };
+
+/** 1 and 2 for the left and the right leg: what lies nearer to its bones than to those of the arms. */
+function legOf(joints: Player["joints"], waist: number): (p: P3) => number {
+  const near = (p: P3, chain: string[], s: string): number =>
+    Math.min(...chain.slice(1).map((b, i) => limb(...p, joints[`${chain[i]}.${s}`], joints[`${b}.${s}`], 0)));
+  return (p) => {
+    if (p[1] > waist) return 0;
+    const [left, right] = ["L", "R"].map((s) => near(p, ["upperleg01", "lowerleg01", "foot"], s));
+    const arm = Math.min(...["L", "R"].map((s) => near(p, ["lowerarm01", "wrist", "finger3-1"], s)));
+    return Math.min(left, right) > arm ? 0 : left < right ? 1 : 2;
+  };
+}
+
+/** Where a face is drawn by hand, 0 to 1: the mouth wholly, the rest almost. */
+const faceOf = ({ joints, head: [left, up, ahead] }: Player): ((p: P3) => number) => {
+  const eyes = between(joints["eye.L"], joints["eye.R"], 0.5);
+  const size = Math.hypot(...minus(joints["eye.L"], joints["eye.R"])) / 0.062;
+  return (p) => {
+    const d = minus(p, eyes);
+    const [u, v, w] = [left, up, ahead].map((axis) => dot(d, axis) / size);
+    if (Math.abs(v + 0.072) < 0.014 && Math.abs(u) < 0.032 && w > 0.005) return 1;
+    return w > -0.04 && v > -0.1 && Math.hypot(u, v, w) < 0.13 ? 0.75 : 0;
+  };
+};
+
+interface Item {
+  colour: string;
+  pattern?: string;
+}
+
+/** "flowered blue gown, gold crown" by noun. */
+const items = (wears: string): Record<string, Item | undefined> =>
+  Object.fromEntries(
+    wears.split(", ").map((item) => {
+      const [noun, colour, pattern] = item.split(" ").reverse();
+      return [noun, { colour, pattern }];
+    }),
+  );
+
+/** `head` enlarges heads, `open` the eyes. */
+export function worn(person: Person, { head, open }: { head: number; open: number }, add: Add): Stroke[] {
+  const who = withHead(player(ROLES[person.role]), head);
+  const { joints } = who;
+  const { to, aim, back } = stand(person);
+  const wears = items(person.wears);
+  // things are tested where the figure was made, before it took its place on the card
+  const own =
+    <T>(test: (p: P3) => T) =>
+    (p: P3): T =>
+      test(back(p));
+  const wear = (pieces: Piece[]): void => add(pieces, person);
+  const printed = (item?: Item): Pick<Piece, "paint"> => {
+    const pattern = item?.pattern && PATTERNS[item.pattern];
+    return pattern ? { paint: (p) => pattern(p[0] - person.at[0], p[1]) } : {};
+  };
+
+  const feet = wears.shoes && shod(who.skin, [joints["foot.L"], joints["foot.R"]]);
+  const bare = wears.skirt?.colour === "no";
+  const leg = legOf(joints, joints.spine05[1] + (bare ? 0.22 : 0));
+  const hose = wears.hose?.colour.split("/") ?? [];
+  wear([
+    {
+      mesh: feet ? feet.skin : who.skin,
+      colour: wears.skin?.colour ?? "flesh",
+      calm: own(faceOf(who)),
+      becomes: hose.length ? own(leg) : undefined,
+    },
+    { mesh: NOTHING, colour: hose[0] },
+    { mesh: NOTHING, colour: hose[1] ?? hose[0] },
+    { mesh: who.eyes, colour: "white", calm: () => 1 },
+  ]);
+  if (feet) wear([{ mesh: feet.shoes, colour: wears.shoes!.colour }]);
+  if (wears.hair?.colour !== "no")
+    wear(who.hair.map((mesh) => ({ mesh, colour: wears.hair?.colour ?? "brown", along: true, dark: 0.06, fine: 0.5 })));
+
+  const [bodice, skirt, ...cords] = who.cloth;
+  const trimmed = (mesh: Surface, item: Item | undefined, edge: number, look: Partial<Piece> = {}): void => {
+    const hem = hemOf(mesh, joints.spine05, edge);
+    const becomes = wears.trim ? own((p) => (hem(p) < 0.04 ? 1 : 0)) : undefined;
+    wear([
+      { mesh, colour: item?.colour ?? "white", becomes, ...printed(item), ...look },
+      { mesh: NOTHING, colour: wears.trim?.colour ?? "gold", ...look },
+    ]);
+  };
+  if (wears.gown) {
+    trimmed(bodice, wears.gown, 0.24, { grain: aim(unit(minus(joints["lowerarm01.R"], joints["upperarm01.R"]))) });
+    if (!bare) {
+      trimmed(skirt, wears.skirt ?? wears.gown, 0.36);
+      wear(cords.map((mesh) => ({ mesh, colour: "gold" })));
+    }
+  }
+  if (wears.cuirass) wear(cuirass(who, wears.cuirass.colour, back));
+  if (wears.wings) {
+    const shoulders = minus(between(joints["upperarm01.L"], joints["upperarm01.R"], 0.5), [0, 1.42, -0.012]);
+    const mesh = stand({ at: shoulders }).set(solid(wings({ raised: 1, spread: 0.62, size: 1 })));
+    wear([{ mesh, colour: wears.wings.colour, grain: [1, 0, 0], plain: true }]);
+  }
+  if (wears.cloak) {
+    const mesh = cloak(who, person.cloak ?? { open: 60, hem: 0.1 });
+    wear([{ mesh, colour: wears.cloak.colour, ...printed(wears.cloak) }]);
+  }
+
+  const brow = plus(plus(joints.head, who.head[1], 0.115 * head), who.head[2], 0.012);
+  for (const name of Object.keys(wears).filter((noun) => noun in HATS))
+    wear(
+      thing(`${wears[name]!.colour} ${name}`).map((p) => ({
+        ...p,
+        mesh: framed(p.mesh, brow, who.head, head),
+      })),
+    );
+  // a thing is made round the place where it is held
+  const hold = (name: string | undefined, at: P3, high = at[1], apart = false): void => {
+    if (name)
+      add(
+        thing(name, high).map((p) => ({ ...p, mesh: stand({ at }).set(p.mesh) })),
+        person,
+        apart,
+      );
+  };
+  // a closed hand holds between its knuckles and the last joints of its fingers
+  hold(person.left, between(joints["finger3-1.L"], joints["finger3-3.L"], 0.5));
+  hold(person.right, between(joints["finger3-1.R"], joints["finger3-3.R"], 0.5));
+  hold(person.seat, [joints.spine05[0], 0, joints.spine05[2]], joints.spine05[1] - 0.13, true);
+
+  const turned = stand({ ...person, mirror: false }).aim(who.head[2])[0] > 0 ? 1 : -1;
+  return faceLines(who, turned, open, person.mood).map((s) => ({
+    ...s,
+    points: s.points.map(to),
+    wide: s.wide * (person.size ?? 1),
+  }));
+}
