@@ -1,6 +1,7 @@
 /** The engine page's two doors: `VPL_ENGINE` for the shell, `VesperAppContext` for the page's own modules. */
-import type { ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, ProfileUser } from "./chart.ts";
+import type { ChartPlace, ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, ProfileUser } from "./chart.ts";
 import type { RelationshipView } from "./compare.ts";
+import type { CycleCityList, CycleInsight, CycleMapView } from "./cycles.ts";
 import type { DailyDigest, HourAngelsView } from "./fortune.ts";
 import type { FourWorldsResult } from "./gematria.ts";
 import type { GeomancyReadingView } from "./geomancy.ts";
@@ -100,7 +101,7 @@ export interface EngineInterface extends EngineProfiles, EngineJournal, EngineVa
   daily(): Promise<DailyDigest>;
   angelCalendar(): AngelCalendarView;
   hourAngels(): HourAngelsView;
-  cycleMapTheme(theme?: string): Promise<unknown>;
+  cycleMapTheme(theme?: string): Promise<CycleMapView>;
   guardianModule(): GuardianModuleView;
   planetarySquares(planet?: string, operation?: string): PlanetarySquareView;
   relationship(firstId: string, secondId: string): RelationshipView;
@@ -108,8 +109,8 @@ export interface EngineInterface extends EngineProfiles, EngineJournal, EngineVa
   fourWorlds(name: string): Readonly<FourWorldsResult>;
   occultistQuiz(): OccultistQuizData;
   occultistResult(answers: readonly string[]): OccultistResult;
-  cycleCities(theme?: string): Promise<unknown>;
-  cycleInsight(section?: string): Promise<unknown>;
+  cycleCities(theme?: string): Promise<CycleCityList>;
+  cycleInsight(section?: string): Promise<CycleInsight>;
   astrologyTopics(): Readonly<Record<string, AstrologyTopic>>;
   astrologyReading(input?: { topicId?: string }): AstrologyReadingView;
   tarotMeta(): unknown;
@@ -135,7 +136,7 @@ export interface AppContext {
   getLocationCatalog(): (LocationRecord | RankingCityEntry)[];
   ensureForeignLocations(): Promise<void>;
   ensureAstroRankingCities(): Promise<readonly RankingCityEntry[]>;
-  calculateChartAt(date: Date, location: LocationRecord): ChartRecord;
+  calculateChartAt(date: Date, location: ChartPlace): ChartRecord;
   getRelationshipMatrix(first: ProfileRecord, second: ProfileRecord): unknown[];
 }
 

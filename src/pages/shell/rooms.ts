@@ -3,6 +3,7 @@ import { altar } from "./altar/room.ts";
 import { seventyTwoAngels } from "./angels/room.ts";
 import { breath } from "./breath/room.ts";
 import { closedDialogs, closedModule, closedPanel, closedTab } from "./closed.ts";
+import { cycles } from "./cycles/room.ts";
 import { dialogs } from "./dialogs/room.ts";
 import { divineNames } from "./divine-names/room.ts";
 import { fortune } from "./fortune/room.ts";
@@ -30,7 +31,7 @@ export const rooms: House = {
     reading: closedTab("LECTIO", html`魔法<em>图书馆</em>`),
     records: journal,
     hub: hub({
-      cyclePanel: closedModule(html`周期与<em>地点</em>`),
+      cyclePanel: cycles,
       altarPanel: altar,
       guidancePanel: guidance({
         双人星盘适配: closedPanel("双人星盘适配"),

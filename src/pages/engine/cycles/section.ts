@@ -1,3 +1,4 @@
+import { CYCLE_OPEN } from "../../../contract/cycles.ts";
 import { published } from "../../../platform/publish.ts";
 import { find, setText } from "../frame/elements.ts";
 import { createFold } from "../frame/folds/folds.ts";
@@ -24,7 +25,7 @@ function mountCycleInGuidance(): void {
   fold.append(cycle);
   guidance.append(fold);
   fold.addEventListener("toggle", () => {
-    if (!published("VesperCycleAnalysis")) setText("cycleStatus", "周期与地点的计算还在准备，完成以后会写在这里。");
-    if (fold.open && !guidance.hidden) dispatchEvent(new CustomEvent("vesperlantium:cycle-open"));
+    if (!published("VesperCycleAnalysis")) setText("cycleStatus", "周期与地点没有载入，请刷新页面后再打开。");
+    if (fold.open && !guidance.hidden) dispatchEvent(new CustomEvent(CYCLE_OPEN));
   });
 }

@@ -1,0 +1,35 @@
+/** What other pages may ask about somebody's cycles: each section's texts, by label and by where the engine page shows them. */
+export const INSIGHT_SECTIONS: Readonly<Record<"advice" | "life" | "place", readonly (readonly [string, string])[]>> = {
+  advice: [
+    ["你现在最需要知道的事", "cycleCurrentResult"],
+    ["当下建议", "cycleCurrentAdvice"],
+    ["观察提醒", "cycleCurrentObserve"],
+    ["今年对你的影响", "cycleProfectionResult"],
+    ["年度说明", "cycleProfectionSummary"],
+    ["年度行动", "cycleProfectionAction"],
+    ["从生日开始的一年", "cycleSolarReturnResult"],
+    ["年度主线", "cycleSolarReturnSummary"],
+    ["接下来一个月", "cycleLunarReturnResult"],
+    ["月度提醒", "cycleLunarReturnSummary"],
+    ["月度行动", "cycleLunarReturnAction"],
+  ],
+  life: [
+    ["你正处在怎样的人生阶段", "cycleFirdariaResult"],
+    ["阶段说明", "cycleFirdariaSummary"],
+    ["阶段影响", "cycleFirdariaImpact"],
+    ["正在慢慢形成的变化", "cycleProgressionResult"],
+    ["变化说明", "cycleProgressionSummary"],
+    ["变化影响", "cycleProgressionImpact"],
+  ],
+  place: [
+    ["目标地点", "cyclePlaceName"],
+    ["生活重点", "cyclePlaceResult"],
+    ["说明", "cyclePlaceSummary"],
+    ["现实核对", "cyclePlaceReality"],
+    ["方位变化", "cyclePlaceDirection"],
+    ["重心变化", "cyclePlaceShift"],
+    ["最适合的线", "cyclePlaceBestLine"],
+    ["评分", "cyclePlaceScore"],
+    ["备注", "cyclePlaceNote"],
+  ],
+};
