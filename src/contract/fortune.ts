@@ -3,6 +3,7 @@ import type { PlanetKey, ProfileRecord } from "./chart.ts";
 import type { LocationRecord } from "./places.ts";
 import type {
   AspectEvent,
+  DashboardDigest,
   DashboardUpdateDetail,
   HourAngelRow,
   NatalTargetKey,
@@ -161,38 +162,6 @@ export interface DailyCalendarDigest {
   colorSwatches: { label: string; color: string }[];
 }
 
-/** Lists hold each item's label, value and reason in one line. */
-export interface DailyDashboardDigest {
-  time: string;
-  facts: string[];
-  reminder: string;
-  best: { name: string; score: string; state: string; rulers: string; rituals: string[]; reasons: string };
-  lunar: Record<LunarMansionField, string>;
-  planets: string[];
-  publicEvents: string[];
-  personalEvents: string[];
-}
-
-export type LunarMansionField =
-  | "number"
-  | "name"
-  | "score"
-  | "grade"
-  | "ritual"
-  | "effect"
-  | "reasons"
-  | "risk"
-  | "materials"
-  | "figure"
-  | "inscription"
-  | "election"
-  | "incense"
-  | "prayer"
-  | "placement"
-  | "disposal"
-  | "uses"
-  | "variant";
-
 export type DailyTextField =
   | "date"
   | "lunar"
@@ -219,6 +188,9 @@ export type DailyTextField =
   | "doAvoid"
   | "evidence";
 
+/** Why the day is as it is, beside what the shell shows at once. */
+export type FortuneTextField = DailyTextField | "directionWhy" | "timeWhy" | "numberWhy" | "figureWhy";
+
 /**
  * The day as the shell receives it from the engine. Fortune texts are empty and `overall` is 0 when there is no
  * fortune for this person, place and date; `status` then says why.
@@ -229,7 +201,7 @@ export interface DailyDigest extends Record<DailyTextField, string> {
   colors: string[];
   status: string;
   calendar: DailyCalendarDigest;
-  dashboard: DailyDashboardDigest;
+  dashboard: DashboardDigest;
 }
 
 export interface HourAngelsView {

@@ -113,3 +113,24 @@ export interface LunarMansionReading extends LunarMansion {
     phaseAligned: boolean;
   };
 }
+
+/** What the card says of a mansion, as texts. */
+export type LunarMansionField =
+  | "number"
+  | "name"
+  | "score"
+  | "grade"
+  | "ritual"
+  | "effect"
+  | "reasons"
+  | "risk"
+  | "materials"
+  | "figure"
+  | "inscription"
+  | "election"
+  | "incense"
+  | "prayer"
+  | "placement"
+  | "disposal"
+  | "uses"
+  | "variant";

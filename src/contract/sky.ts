@@ -1,6 +1,6 @@
 /** The day's sky as the dashboard computes it, and the two objects through which other modules ask for it. */
 import type { PlanetKey, ProfileRecord } from "./chart.ts";
-import type { LunarMansionReading } from "./mansions.ts";
+import type { LunarMansionField, LunarMansionReading } from "./mansions.ts";
 import type { LocationRecord } from "./places.ts";
 
 /** Sent on the window after each completed calculation; its detail is a `DashboardUpdateDetail`. */
@@ -186,6 +186,18 @@ export interface SkyReading {
 
 export interface DashboardUpdateDetail extends SkyReading {
   snapshot: SkySnapshot;
+}
+
+/** The dashboard in words. Lists hold each item's label, value and reason in one line. */
+export interface DashboardDigest {
+  time: string;
+  facts: string[];
+  reminder: string;
+  best: { name: string; score: string; state: string; rulers: string; rituals: string[]; reasons: string };
+  lunar: Record<LunarMansionField, string>;
+  planets: string[];
+  publicEvents: string[];
+  personalEvents: string[];
 }
 
 /** `VesperDashboard` */

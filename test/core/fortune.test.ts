@@ -77,9 +77,7 @@ test("an aspect raises or lowers the sides of the day that its planets stand for
 test("nothing changes between morning and evening, and the next day counts on", () => {
   const morning = textsOf("2026-12-25T08:00:00+08:00", { events: [trine] });
   assert.deepEqual(textsOf("2026-12-25T20:00:00+08:00", { events: [trine] }), morning);
-  const numbers = Array.from({ length: 10 }, (_, day) =>
-    Number(textsOf(`2026-12-${11 + day}T23:59:00+08:00`).fortuneNumber),
-  );
+  const numbers = Array.from({ length: 10 }, (_, day) => Number(textsOf(`2026-12-${11 + day}T23:59:00+08:00`).number));
   for (const [day, number] of numbers.slice(1).entries()) assert.equal(number, (numbers[day] % 9) + 1);
 });
 
@@ -108,8 +106,8 @@ test("Jupiter's hours cover the whole civil day and name the neighbouring ones",
   assert.ok(windows.some((text) => text.startsWith("前日 ")) && windows.some((text) => text.includes("次日 ")));
 
   const polar = textsOf("2026-06-21T12:00:00+08:00", { place: { ...beijing, latitude: 80 } });
-  assert.equal(polar.fortuneTimeWindow, "当前纬度无法建立");
-  assert.equal(polar.fortuneTimeWhy, "极昼、极夜或升落数据不完整时，程序不会伪造幸运时段。");
+  assert.equal(polar.timeWindow, "当前纬度无法建立");
+  assert.equal(polar.timeWhy, "极昼、极夜或升落数据不完整时，程序不会伪造幸运时段。");
   const points: [number, string][] = [
     [349, "北"],
     [11.2, "北"],
@@ -121,13 +119,10 @@ test("Jupiter's hours cover the whole civil day and name the neighbouring ones",
 
 test("advice and colours follow the day's aspects and signs", () => {
   const hard = textsOf("2026-12-25T08:00:00+08:00", { events: [square, { ...trine, first: "venus" }] });
-  assert.match(hard.fortuneRisk, /^话说得快/);
-  assert.match(hard.fortuneRelations, /^今天在关系里/);
-  assert.match(hard.fortuneWork, /^今天可以把任务拆小一点/);
-  assert.match(
-    hard.fortuneEvidence,
-    /主要依据：行运火星与本命太阳四分相，偏差 1\.00°，入相；行运金星与本命水星三分相，/,
-  );
+  assert.match(hard.risk, /^话说得快/);
+  assert.match(hard.relations, /^今天在关系里/);
+  assert.match(hard.work, /^今天可以把任务拆小一点/);
+  assert.match(hard.evidence, /主要依据：行运火星与本命太阳四分相，偏差 1\.00°，入相；行运金星与本命水星三分相，/);
 
   assert.equal(stableHash("abc"), 440920331);
   const accents = "白羊座 古铜金 狮子座 赤红 金牛座 苔绿 处女座 烟灰 双子座 浅金 天秤座 雾蓝 巨蟹座 银灰 双鱼座 深蓝";

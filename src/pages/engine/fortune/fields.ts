@@ -1,25 +1,9 @@
-/** The twelve paragraphs that a reading service may rewrite: key, element and label, in their order. */
+/** The twelve paragraphs that a reading service may put in other words, in their order, with their labels. */
 import { find } from "../frame/elements.ts";
+import { reword } from "../frame/record.ts";
+import { FORTUNE_IDS } from "./record.ts";
 
-const AI_FIELD_IDS = {
-  summary: "fortuneSummary",
-  actionLine: "fortuneActionLine",
-  colorText: "fortuneColorText",
-  risk: "fortuneRisk",
-  work: "fortuneWork",
-  relations: "fortuneRelations",
-  action: "fortuneAction",
-  accessory: "fortuneAccessory",
-  food: "fortuneFood",
-  carry: "fortuneCarryItem",
-  scent: "fortuneScent",
-  doAvoid: "fortuneDoAvoid",
-} as const;
-
-export type AiField = keyof typeof AI_FIELD_IDS;
-export type DayReading = Record<AiField, string>;
-
-export const FIELD_LABELS: Readonly<DayReading> = {
+export const FIELD_LABELS = {
   summary: "今日解析",
   actionLine: "行动节奏",
   colorText: "颜色说明",
@@ -32,17 +16,21 @@ export const FIELD_LABELS: Readonly<DayReading> = {
   carry: "随身物",
   scent: "花与香气",
   doAvoid: "适合 / 避免",
-};
+} as const;
 
-const FIELDS = Object.entries(AI_FIELD_IDS) as [AiField, string][];
+export type AiField = keyof typeof FIELD_LABELS;
+export type DayReading = Record<AiField, string>;
 
-export function readAiFields(): DayReading {
-  return Object.fromEntries(FIELDS.map(([key, id]) => [key, find(id)?.textContent ?? ""])) as DayReading;
+const FIELDS = Object.keys(FIELD_LABELS) as AiField[];
+
+export function aiFieldsOf(texts: DayReading): DayReading {
+  return Object.fromEntries(FIELDS.map((field) => [field, texts[field]])) as DayReading;
 }
 
 export function applyAiFields(reading: Partial<Record<AiField, unknown>>): void {
-  for (const [key, id] of FIELDS) {
-    const text = reading[key];
-    if (typeof text === "string") find(id)?.replaceChildren(text);
+  for (const field of FIELDS) {
+    const text = reading[field];
+    const paragraph = find(FORTUNE_IDS[field]);
+    if (paragraph && typeof text === "string") reword(paragraph, text);
   }
 }

@@ -1,8 +1,11 @@
 /** The fortune follows the page: each new sky, each change of person, the cover coming and going. */
 import { PROFILE_CHANGING } from "../../../contract/profiles.ts";
 import { DASHBOARD_UPDATED, type DashboardUpdateDetail } from "../../../contract/sky.ts";
+import { sentenceOf } from "../../../ui/arrive.ts";
 import { find } from "../frame/elements.ts";
+import { followRewording } from "../frame/record.ts";
 import { assistant, invalidateZevaved } from "./assistant.ts";
+import { FORTUNE_IDS, fortuneRecord } from "./record.ts";
 import { render } from "./render.ts";
 
 export function followPage(): void {
@@ -14,6 +17,7 @@ export function followPage(): void {
       refuse(fault);
     }
   });
+  followRewording(FORTUNE_IDS, () => fortuneRecord.day?.texts ?? null);
   watchCover();
 }
 
@@ -22,21 +26,22 @@ function awaitProfile(): void {
   invalidateZevaved(true);
   assistant.profilePending = true;
   const content = find("dailyFortuneContent");
-  if (!content || content.hidden) return;
-  content.hidden = true;
-  find("dailyFortuneStatus")?.replaceChildren("正在计算今日讯息…");
+  if (content && !content.hidden) tellNothing("正在计算今日讯息…");
 }
 
 function refuse(fault: unknown): void {
   invalidateZevaved();
   assistant.aiKey = "";
-  const reason = fault instanceof Error && fault.message ? fault.message : "今日讯息计算失败，请稍后重试。";
+  tellNothing(sentenceOf(fault, "今日讯息计算失败，请稍后重试。"));
+  const repair = find("dailyFortuneRepair");
+  if (repair) repair.hidden = false;
+}
+
+function tellNothing(reason: string): void {
+  Object.assign(fortuneRecord, { status: reason, key: "", day: null });
   find("dailyFortuneStatus")?.replaceChildren(reason);
   const content = find("dailyFortuneContent");
   if (content) content.hidden = true;
-  const repair = find("dailyFortuneRepair");
-  if (repair) repair.hidden = false;
-  console.warn("今日讯息没有算成", fault);
 }
 
 /** What was asked before the cover opened or closed is no longer wanted. */

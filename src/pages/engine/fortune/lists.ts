@@ -1,46 +1,35 @@
-/** The panel's drawn parts. Their elements are counted and read back elsewhere, so nothing else stands among them. */
+/** The panel's drawn parts: the figure's points, the five sides of the day, and its colours. */
 import { ELEMENT_DATA } from "../../../../content/fortune/elements.ts";
 import { ROW_ELEMENTS } from "../../../../content/fortune/figures.ts";
 import type { MetricScore } from "../../../contract/fortune.ts";
-import { byId } from "../frame/elements.ts";
-import { createTextElement } from "../frame/page.ts";
+import { html, type Markup } from "../../../ui/html.ts";
 
 const HEX = Object.fromEntries(Object.values(ELEMENT_DATA).flatMap(({ colors }) => colors));
 
-export function renderFigure(pattern: string): void {
-  const rows = [...pattern].map((dots, place) => {
-    const row = createTextElement("p", "", "");
-    row.dataset.element = ROW_ELEMENTS[place];
-    row.replaceChildren(...Array.from({ length: Number(dots) }, () => document.createElement("i")));
-    return row;
-  });
-  byId("fortuneFigure").replaceChildren(...rows);
+/** Four rows of points. Other pages count them, so nothing else stands among them. */
+export function figureMarkup(pattern: string): Markup {
+  return html`${[...pattern].map(
+    (points, row) =>
+      html`<p data-element="${ROW_ELEMENTS[row]}">${Array.from({ length: Number(points) }, () => html`<i></i>`)}</p>`,
+  )}`;
 }
 
-export function renderMetrics(scores: readonly MetricScore[]): void {
-  const articles = scores.map(({ key, label, score }) => {
-    const article = document.createElement("article");
-    const bar = document.createElement("progress");
-    Object.assign(bar, { max: 100, value: score, ariaLabel: `${label} ${score} 分` });
-    article.append(
-      createTextElement("span", "", label),
-      createTextElement("b", "", score),
-      bar,
-      createTextElement("small", "", key.toUpperCase()),
-    );
-    return article;
-  });
-  byId("fortuneMetrics").replaceChildren(...articles);
+export function metricsMarkup(scores: readonly MetricScore[]): Markup {
+  return html`${scores.map(
+    ({ key, label, score }) =>
+      html`<article><span>${label}</span><b>${score}</b><progress max="100" value="${score}" aria-label="${label} ${score} 分"></progress><small>${key.toUpperCase()}</small></article>`,
+  )}`;
 }
 
-export function renderColors(names: readonly string[]): void {
-  const swatches = names.map((name) => {
-    const entry = document.createElement("span");
-    const swatch = document.createElement("i");
-    swatch.dataset.fortuneColor = name;
-    swatch.style.backgroundColor = HEX[name];
-    entry.append(swatch, name);
-    return entry;
-  });
-  byId("fortuneColorSwatches").replaceChildren(...swatches);
+export function colorsMarkup(names: readonly string[]): Markup {
+  return html`${names.map(
+    (name) =>
+      html`<span><i data-fortune-color="${name}" style="background-color: ${colorOf(name)};"></i>${name}</span>`,
+  )}`;
+}
+
+/** As style sheets write it: rgb(65, 85, 103). */
+export function colorOf(name: string): string {
+  const parts = HEX[name]?.match(/[\da-f]{2}/gi)?.map((part) => Number.parseInt(part, 16));
+  return parts ? `rgb(${parts.join(", ")})` : "";
 }

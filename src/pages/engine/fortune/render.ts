@@ -3,11 +3,13 @@ import { buildAiContext } from "../../../core/fortune/ai-context.ts";
 import { type FortuneDay, fortuneDay } from "../../../core/fortune/day.ts";
 import { fortuneTexts } from "../../../core/fortune/texts.ts";
 import { formatZoned } from "../../../core/sky/civil-day.ts";
+import { fill, html } from "../../../ui/html.ts";
 import { byId, setText } from "../frame/elements.ts";
-import { createTextElement } from "../frame/page.ts";
+import { dayKey } from "../sky/record.ts";
 import { assistant, handOver, invalidateZevaved } from "./assistant.ts";
-import { type AiField, applyAiFields, type DayReading, FIELD_LABELS, readAiFields } from "./fields.ts";
-import { renderColors, renderFigure, renderMetrics } from "./lists.ts";
+import { type AiField, aiFieldsOf, applyAiFields, type DayReading, FIELD_LABELS } from "./fields.ts";
+import { colorsMarkup, figureMarkup, metricsMarkup } from "./lists.ts";
+import { FORTUNE_IDS, fortuneRecord, type ToldDay } from "./record.ts";
 import { observeDay } from "./sky.ts";
 
 /** Fills the panel from a sky that the dashboard announced. Everything is computed before the first word is written. */
@@ -24,17 +26,35 @@ export function render(detail: Partial<DashboardUpdateDetail>): void {
   if (recordKey !== assistant.aiKey) invalidateZevaved();
   assistant.aiKey = recordKey;
 
-  for (const [id, text] of Object.entries(fortuneTexts(day, snapshot.moon.phase))) setText(id, text);
-  renderFigure(day.figure.figure.pattern);
-  renderMetrics(day.scores);
-  renderColors(day.colors);
-  const reading = readAiFields();
+  const texts = fortuneTexts(day, snapshot.moon.phase);
+  const reading = aiFieldsOf(texts);
+  const { overall, scores, colors, figure } = day;
+  const told = { texts, overall, scores, colors, pattern: figure.figure.pattern, original: originalOf(reading) };
+  const clock = formatZoned(day.sky.reference, location.timezoneOffsetMinutes, false);
+  Object.assign(fortuneRecord, {
+    status: `${record.user.name} · ${location.label} · ${day.dateKey} 当地日结果已固定（参考 ${clock}）`,
+    key: dayKey(record, location, now),
+    day: told,
+  });
+  write(told);
   if (handOver(reading, [record.user.name, location.label], contextOf(day))) {
     applyAiFields(assistant.aiPolishedReading!);
   }
-  showOriginal(reading);
-  showDay(day);
+  byId("dailyFortuneRepair").hidden = true;
+  const content = byId("dailyFortuneContent");
+  content.dataset.fortuneDate = day.dateKey;
+  content.hidden = false;
   assistant.profilePending = false;
+}
+
+function write({ texts, overall, scores, colors, pattern, original }: ToldDay): void {
+  for (const [field, id] of Object.entries(FORTUNE_IDS)) setText(id, texts[field as keyof typeof texts]);
+  setText("fortuneOverallScore", overall);
+  fill(byId("fortuneFigure"), figureMarkup(pattern));
+  fill(byId("fortuneMetrics"), metricsMarkup(scores));
+  fill(byId("fortuneColorSwatches"), colorsMarkup(colors));
+  fill(byId("fortuneOriginalReading"), html`${original.map((text) => html`<p>${text}</p>`)}`);
+  setText("dailyFortuneStatus", fortuneRecord.status);
 }
 
 function contextOf(day: FortuneDay) {
@@ -42,27 +62,7 @@ function contextOf(day: FortuneDay) {
   return buildAiContext(record, dateKey, figure.figure, scores, events, colors, timeWindow);
 }
 
-/** The computed texts stay readable when a service has rewritten those above. */
-function showOriginal(reading: DayReading): void {
-  const paragraphs = Object.entries(reading).map(([key, text]) =>
-    createTextElement("p", "", `${FIELD_LABELS[key as AiField]}：${text}`),
-  );
-  byId("fortuneOriginalReading").replaceChildren(...paragraphs);
-}
-
-/** The panel says whose day it shows: the digest hands over no other. */
-function showDay({ record, location, dateKey, sky }: FortuneDay): void {
-  const clock = formatZoned(sky.reference, location.timezoneOffsetMinutes, false);
-  setText(
-    "dailyFortuneStatus",
-    `${record.user.name} · ${location.label} · ${dateKey} 当地日结果已固定（参考 ${clock}）`,
-  );
-  byId("dailyFortuneRepair").hidden = true;
-  const content = byId("dailyFortuneContent");
-  Object.assign(content.dataset, {
-    fortuneDate: dateKey,
-    fortuneProfile: record.id ?? "",
-    fortunePlace: location.id ?? "",
-  });
-  content.hidden = false;
+/** The computed texts stay readable when a service has put those above in other words. */
+function originalOf(reading: DayReading): string[] {
+  return Object.entries(reading).map(([field, text]) => `${FIELD_LABELS[field as AiField]}：${text}`);
 }

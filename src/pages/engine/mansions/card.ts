@@ -1,9 +1,9 @@
 import { COURSE_FIGURES, SOURCE } from "../../../../content/mansions/provenance.ts";
 import { ASSET_VERSION } from "../../../contract/builds.ts";
+import { UNREAD_MANSION } from "../../../core/mansions/texts.ts";
 import { html, type Markup } from "../../../ui/html.ts";
-import { RITUAL_ROWS } from "./rows.ts";
+import { MANSION_IDS, RITUAL_ROWS } from "./rows.ts";
 
-const RISK_NOTE = "该史料含伤害、控制、动物材料、有毒金属、烟熏或医疗风险，只用于历史阅读，禁止照做。";
 const SCORE_NOTE =
   "按《Picatrix》I.4 的月亮择时通则转为固定权重：日灼、火星与土星硬相位减分，金星或木星的六分相、三分相加分；这是可复核的传统文化指标，不是效果保证。";
 const STEPS_NOTE = "图像与主名取自史料；下面的做法由本站改写，只用纸笔和手边的东西，危险的部分已经略去。";
@@ -31,18 +31,18 @@ function figures(): Markup {
 /** Today's mansion inside the sky dashboard; hidden until it is first filled. */
 export function mansionCard(): Markup {
   return html`<article id="lunarMansionToday" class="mansion" hidden>
-<header class="mansion__head"><p id="lunarMansionNumber" class="caps">第 — 宿</p><h4 id="lunarMansionName">—</h4>
+<header class="mansion__head"><p id="lunarMansionNumber" class="caps">${UNREAD_MANSION.number}</p><h4 id="lunarMansionName">—</h4>
 <p class="mansion__score"><b id="lunarMansionScore">—</b><small>/100</small></p>
 <p id="lunarMansionRange" class="mansion__range">—</p><p class="mansion__grade">择时强度：<span id="lunarMansionGrade">—</span></p></header>
 <section class="mansion__today"><h5>今日月宿魔法</h5><dl>${row("今日安全用途", "lunarMansionRitual")}${row("传统用途总表 · 历史主张", "lunarMansionEffect")}</dl></section>
 ${fold("查看择时强度依据", html`<p id="lunarMansionReasons">—</p><p class="mansion__note">${SCORE_NOTE}</p>`)}
 ${fold(
   "传统制符 / 制像要点",
-  html`<p id="lunarMansionRisk" class="mansion__risk">${RISK_NOTE}</p>
+  html`<p id="lunarMansionRisk" class="mansion__risk">${UNREAD_MANSION.risk}</p>
 <p id="lunarMansionMissing" class="mansion__note" hidden>底本缺文：不推测、不补造。</p>
 <p id="lunarMansionMissingFigure" class="mansion__note" hidden>${FIGURE_MISSING_NOTE}</p>
 <p id="lunarMansionSteps" class="mansion__note">${STEPS_NOTE}</p>
-<dl>${RITUAL_ROWS.map(({ label, id }) => row(label, id))}${row("完整用途清单", "lunarMansionUses")}${row("月宿名校对", "lunarMansionVariant")}</dl>`,
+<dl>${RITUAL_ROWS.map(([label, field]) => row(label, MANSION_IDS[field]))}</dl>`,
 )}
 ${fold(
   "史料提要中译 · 本站编写",

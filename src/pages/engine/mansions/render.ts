@@ -1,11 +1,10 @@
 import { COMMON_SOURCES } from "../../../../content/mansions/common.ts";
-import type { CourseAddendum, LunarMansionReading } from "../../../contract/mansions.ts";
+import type { CourseAddendum, LunarMansionField, LunarMansionReading } from "../../../contract/mansions.ts";
 import { shortDegree } from "../../../core/mansions/degree.ts";
-import { find, setText } from "../frame/elements.ts";
+import { mansionTexts } from "../../../core/mansions/texts.ts";
+import { find } from "../frame/elements.ts";
 import { createTextElement } from "../frame/page.ts";
-import { RITUAL_ROWS } from "./rows.ts";
-
-const LOST = "底本缺文；没有可核验内容，不推测、不补造。";
+import { MANSION_IDS } from "./rows.ts";
 
 /** Fills a part that a page may do without. */
 function fill(id: string, text: string): void {
@@ -34,20 +33,10 @@ export function renderMansion(reading?: LunarMansionReading | null): void {
   const card = find("lunarMansionToday");
   if (!card || !reading) return;
 
-  setText("lunarMansionNumber", `第 ${reading.number} 宿`);
-  setText("lunarMansionName", reading.name);
+  const texts = mansionTexts(reading);
+  for (const [field, id] of Object.entries(MANSION_IDS)) fill(id, texts[field as LunarMansionField]);
   const range = `${shortDegree(reading.start)}–${shortDegree(reading.end)}`;
-  setText("lunarMansionRange", `${range} · 月亮 ${shortDegree(reading.longitude)}`);
-  setText("lunarMansionScore", reading.score);
-  setText("lunarMansionGrade", reading.grade);
-  setText("lunarMansionEffect", reading.effect);
-  setText("lunarMansionRitual", reading.practice);
-  setText("lunarMansionReasons", reading.reasons.join("；"));
-
-  fill("lunarMansionUses", reading.uses.join("；"));
-  const { name, variant } = reading;
-  fill("lunarMansionVariant", variant === name ? name : `${name}；第四卷异名 ${variant}`);
-  for (const { part, id } of RITUAL_ROWS) fill(id, reading.ritual?.[part] || LOST);
+  fill("lunarMansionRange", `${range} · 月亮 ${shortDegree(reading.longitude)}`);
 
   const [i4, iv9] = reading.primarySources;
   fill("lunarMansionI4Zh", i4.translation);
@@ -57,9 +46,6 @@ export function renderMansion(reading?: LunarMansionReading | null): void {
   fill("lunarMansionCommonZh", `${COMMON_SOURCES.i4.zh}\n\n${COMMON_SOURCES.iv9.zh}`);
   fill("lunarMansionCommonLatin", `${COMMON_SOURCES.i4.latin}\n\n${COMMON_SOURCES.iv9.latin}`);
 
-  const { level, categories } = reading.risk;
-  const risk = `史料安全等级：${level}。涉及：${categories.join("、")}。危险内容仅作历史文献保存，不作为今日实践指引。`;
-  setText("lunarMansionRisk", risk);
   shown("lunarMansionRisk", true);
   shown("lunarMansionSteps", reading.ritual !== null);
   shown("lunarMansionMissing", reading.missingText);

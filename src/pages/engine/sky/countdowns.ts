@@ -1,4 +1,5 @@
-import { durationText, formatCountdown } from "../../../core/sky/countdown.ts";
+import { formatCountdown } from "../../../core/sky/countdown.ts";
+import { timeLeft } from "../../../core/sky/texts.ts";
 
 /** Brings every countdown on the page up to the present moment. */
 export function updateCountdowns(): void {
@@ -7,8 +8,6 @@ export function updateCountdowns(): void {
     element.textContent = formatCountdown(Number(element.dataset.exactTime), now);
   }
   for (const element of document.querySelectorAll<HTMLElement>("[data-next-planetary-hour]")) {
-    const leftMs = Number(element.dataset.nextPlanetaryHour) - now;
-    // The next calculation, at most a few minutes away, names the hour after.
-    element.textContent = leftMs < 0 ? "已经开始" : `还有 ${durationText(leftMs)}`;
+    element.textContent = timeLeft(Number(element.dataset.nextPlanetaryHour), now);
   }
 }

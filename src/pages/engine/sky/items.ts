@@ -1,7 +1,5 @@
-/**
- * The dashboard's items unfold to their reason. Other pages read an item's text as one run, so nothing, not even
- * white space, may stand between label, value and reason.
- */
+/** The dashboard's items unfold to their reason. */
+import type { SkyFact } from "../../../core/sky/texts.ts";
 import { createTextElement } from "../frame/page.ts";
 
 export function unfolding(className: string, head: readonly Element[], body: readonly Element[]): HTMLDetailsElement {
@@ -13,7 +11,7 @@ export function unfolding(className: string, head: readonly Element[], body: rea
   return item;
 }
 
-export function factItem(label: string, value: string, reason: string): HTMLDetailsElement {
+export function factItem([label, value, reason]: SkyFact): HTMLDetailsElement {
   return unfolding(
     "dashboard-fact",
     [createTextElement("span", "dashboard-fact__label", label), createTextElement("b", "", value)],

@@ -1,25 +1,20 @@
 import type { ProfileRecord } from "../../../contract/chart.ts";
 import type { LunarMansionReading, MansionSky } from "../../../contract/mansions.ts";
 import type { LocationRecord } from "../../../contract/places.ts";
-import {
-  DASHBOARD_UPDATED,
-  type DashboardUpdateDetail,
-  type SkyReading,
-  type SkySnapshot,
-} from "../../../contract/sky.ts";
+import { DASHBOARD_UPDATED, type DashboardUpdateDetail, type SkySnapshot } from "../../../contract/sky.ts";
 import { astronomyReady } from "../../../core/astronomy.ts";
-import { formatZoned, offsetLabel } from "../../../core/sky/civil-day.ts";
+import { formatZoned } from "../../../core/sky/civil-day.ts";
 import { natalIntegrityIssue } from "../../../core/sky/natal-targets.ts";
 import { readSky } from "../../../core/sky/reading.ts";
 import { skySnapshot } from "../../../core/sky/snapshot.ts";
+import { skyTexts } from "../../../core/sky/texts.ts";
 import { published } from "../../../platform/publish.ts";
+import { sentenceOf, wish } from "../../../ui/arrive.ts";
 import { find } from "../frame/elements.ts";
-import { renderBestPlanet } from "./best-planet.ts";
 import { updateCountdowns } from "./countdowns.ts";
-import { renderEventList } from "./events.ts";
-import { hourReminder, planetFacts, skyFacts } from "./facts.ts";
-import { replaceItems } from "./items.ts";
+import { dayKey, skyRecord } from "./record.ts";
 import { runInSlices } from "./slices.ts";
+import { showSky } from "./view.ts";
 
 type Profile = ProfileRecord | null | undefined;
 type Place = LocationRecord | null | undefined;
@@ -32,7 +27,6 @@ interface Mansions {
 const TICK_MS = 60_000;
 const STALE_MS = 300_000;
 
-let newestRun = 0;
 let lastRequest: { record: Profile; location: Place } | null = null;
 let lastSnapshot: SkySnapshot | null = null;
 let ticking = false;
@@ -43,17 +37,21 @@ export function getSnapshot(): SkySnapshot | null {
 }
 
 /** Computes and shows the sky for a person at a place. A newer call takes the view over from an older one. */
-export async function renderDashboard(record: Profile, location: Place, now = new Date()): Promise<SkySnapshot | null> {
+export function renderDashboard(record: Profile, location: Place, now = new Date()): Promise<SkySnapshot | null> {
+  const run = compute(record, location, now);
+  skyRecord.running = run;
+  return run;
+}
+
+async function compute(record: Profile, location: Place, now: Date): Promise<SkySnapshot | null> {
   const status = find("todayDashboardStatus");
   const content = find("todayDashboardContent");
   if (!status || !content) return null;
-  newestRun += 1;
-  const run = newestRun;
-  const wanted = () => run === newestRun;
+  const wanted = wish(content);
   lastRequest = { record, location };
   const refuse = (reason: string) => {
     show(content, false);
-    status.textContent = reason;
+    status.textContent = skyRecord.refusal = reason;
     return null;
   };
 
@@ -78,7 +76,14 @@ export async function renderDashboard(record: Profile, location: Place, now = ne
     const mansions = published<Mansions>("LunarMansionMagic");
     const reading = await runInSlices(readSky(record, location, now, mansions?.calculate), wanted);
     if (!reading || !wanted()) return null;
-    fillView(reading, mansions);
+    const moment = formatZoned(now, location.timezoneOffsetMinutes);
+    const texts = skyTexts(reading);
+    Object.assign(skyRecord, { refusal: "", key: dayKey(record, location, now), texts });
+    showSky(texts);
+    const mansionCard = find("lunarMansionToday");
+    if (mansionCard) mansionCard.hidden = false;
+    if (reading.lunarMansion) mansions?.render(reading.lunarMansion);
+    status.textContent = `${record.user.name} · ${location.label} · 更新于 ${moment}`;
     show(content, true);
     content.dataset.calculatedAt = String(now.getTime());
     const snapshot = skySnapshot(reading);
@@ -90,9 +95,8 @@ export async function renderDashboard(record: Profile, location: Place, now = ne
     ticking = true;
     return snapshot;
   } catch (fault) {
-    console.error("今日神秘学仪表盘计算失败：", fault);
-    const message = fault instanceof Error && fault.message;
-    if (wanted()) refuse(message ? `仪表盘计算失败：${message}` : "仪表盘计算失败，请刷新后重试。");
+    const reason = sentenceOf(fault, "");
+    if (wanted()) refuse(reason ? `仪表盘计算失败：${reason}` : "仪表盘计算失败，请刷新后重试。");
     return null;
   }
 }
@@ -106,28 +110,6 @@ function keepHeight(content: HTMLElement): void {
 function show(content: HTMLElement, visible: boolean): void {
   content.hidden = !visible;
   content.parentElement?.style.removeProperty("min-height");
-}
-
-function fillView(reading: SkyReading, mansions: Mansions | undefined): void {
-  const { record, location, now, hours, planetStates, lunarMansion } = reading;
-  const offset = location.timezoneOffsetMinutes;
-  const moment = formatZoned(now, offset);
-  replaceItems(find("todayDashboardFacts"), skyFacts(reading));
-  find("planetaryHourReminder")?.replaceChildren(...hourReminder(hours, offset));
-  replaceItems(find("planetaryStateList"), planetFacts(planetStates));
-  renderBestPlanet(reading.bestPlanet);
-  const mansionCard = find("lunarMansionToday");
-  if (mansionCard) mansionCard.hidden = false;
-  if (lunarMansion) mansions?.render(lunarMansion);
-  renderEventList(find("publicAspectEvents"), reading.publicEvents, offset, "未来 45 天内未检出符合阈值的七曜主相位。");
-  renderEventList(
-    find("personalAspectEvents"),
-    reading.personalEvents,
-    offset,
-    "未来 45 天内未检出行运七曜与本命关键点的精确主相位。",
-  );
-  find("todayDashboardTime")?.replaceChildren(`${moment} · ${offsetLabel(offset)}`);
-  find("todayDashboardStatus")?.replaceChildren(`${record.user.name} · ${location.label} · 更新于 ${moment}`);
 }
 
 /** Each minute the countdowns move on; every five minutes the sky is computed anew. */

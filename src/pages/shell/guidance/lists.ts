@@ -1,4 +1,5 @@
-import type { DailyDigest, LunarMansionField } from "../../../contract/fortune.ts";
+import type { DailyDigest } from "../../../contract/fortune.ts";
+import type { LunarMansionField } from "../../../contract/mansions.ts";
 import { mansionPercent } from "../../../core/guidance/bars.ts";
 import { guideEventParts } from "../../../core/guidance/lines.ts";
 import { html, type Markup } from "../../../ui/html.ts";
