@@ -19,6 +19,7 @@ let silenced: HTMLElement[] = [];
  * result takes it away again and gives the keyboard back to where it was.
  */
 export function layOver(overlay: Overlay): () => void {
+  document.addEventListener("keydown", onKey); // adding it again changes nothing
   const giveBack = holdFocus();
   overlays.push(overlay);
   silence();
@@ -47,17 +48,14 @@ export function topmost(): HTMLElement | undefined {
   return overlays.at(-1)?.element;
 }
 
-/** Binds the keys, once for the page. */
-export function bindOverlays(): void {
-  document.addEventListener("keydown", (event) => {
-    const top = overlays.at(-1);
-    // A press that ends the choice of a Chinese word means the word, and another script may have covered this one.
-    if (!top || event.isComposing || top.element.closest("[inert]")) return;
-    if (event.key === "Escape") {
-      event.preventDefault();
-      top.leave();
-    } else if (event.key === "Tab") keepInside(top.element, event);
-  });
+function onKey(event: KeyboardEvent): void {
+  const top = overlays.at(-1);
+  // A press that ends the choice of a Chinese word means the word, and another script may have covered this one.
+  if (!top || event.isComposing || top.element.closest("[inert]")) return;
+  if (event.key === "Escape") {
+    event.preventDefault();
+    top.leave();
+  } else if (event.key === "Tab") keepInside(top.element, event);
 }
 
 /** Everything beside the topmost overlay rests, except for notices, which are to be heard; the page stands still. */

@@ -1,5 +1,6 @@
 /** The problem report: what was typed stays until the server has it. */
 import { ASSET_VERSION } from "../../../../contract/builds.ts";
+import { layOver } from "../../../../ui/overlay.ts";
 import { byId } from "../elements.ts";
 import { post } from "./post.ts";
 
@@ -13,17 +14,18 @@ interface Answer {
 }
 
 const dialog = () => byId<HTMLDialogElement>("feedbackDialog");
+let uncover: (() => void) | undefined;
 
 export function openFeedback(): void {
   say("");
-  if (dialog().showModal) dialog().showModal();
-  else dialog().setAttribute("open", "");
-  byId("feedbackIssue").focus();
+  dialog().open = true;
+  uncover ??= layOver({ element: dialog(), leave: closeFeedback, first: () => byId("feedbackIssue") });
 }
 
 export function closeFeedback(): void {
-  if (dialog().close) dialog().close();
-  else dialog().removeAttribute("open");
+  dialog().open = false;
+  uncover?.();
+  uncover = undefined;
 }
 
 export async function submitFeedback(event: Event): Promise<void> {

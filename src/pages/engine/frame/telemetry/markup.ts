@@ -1,6 +1,6 @@
 import { html, type Markup } from "../../../../ui/html.ts";
 export function feedbackDialog(): Markup {
-  return html`<dialog class="feedback" id="feedbackDialog" aria-labelledby="feedbackTitle">
+  return html`<dialog class="feedback" id="feedbackDialog" aria-modal="true" aria-labelledby="feedbackTitle">
 <form class="form" id="feedbackForm" novalidate>
 <h2 class="section-title" id="feedbackTitle">异常反馈</h2>
 <p>请写下是哪项功能、做了哪些步骤、看到了什么。不要填写出生资料。</p>

@@ -1,5 +1,4 @@
 import { published } from "../../../../platform/publish.ts";
-import { bindOverlays } from "../../../../ui/overlay.ts";
 import { initCursor } from "../ambience/cursor.ts";
 import { buildParticles, initDust, startDust } from "../ambience/dust.ts";
 import { frameActions, frameClick, pageClick } from "../clicks.ts";
@@ -18,7 +17,6 @@ import { startup } from "./startup.ts";
 
 /** Binds what belongs to the document, and boots once the page has been parsed. */
 export function startShell(house: House): void {
-  bindOverlays();
   bindModalHost();
   document.addEventListener("click", frameClick);
   addEventListener("resize", updateNavIndicator);
