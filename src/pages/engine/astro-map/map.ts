@@ -120,7 +120,7 @@ function centreOnBirth(): void {
 
 /** Whether the page has a map; only then is there something to publish. */
 export function startMap(): boolean {
-  if (!find("cycleAstroMap")) return false;
+  if (!globalThis.document || !find("cycleAstroMap")) return false;
   followCycles(() => void redraw());
   onLayers(showFusion);
   on("cycleMapThemes", "click", ({ target }) => {

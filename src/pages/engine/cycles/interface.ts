@@ -12,7 +12,7 @@ import type {
   CycleMapView,
   InsightItem,
 } from "../../../contract/cycles.ts";
-import { currentOrRestored, requireProfile } from "../frame/interface/current.ts";
+import { requireProfile } from "../frame/interface/current.ts";
 import { moduleOf } from "../frame/interface/forwarded.ts";
 
 export async function cycleMapTheme(theme?: string): Promise<CycleMapView> {
@@ -21,7 +21,7 @@ export async function cycleMapTheme(theme?: string): Promise<CycleMapView> {
 }
 
 export async function cycleCities(theme?: string): Promise<CycleCityList> {
-  if (!currentOrRestored()) throw new Error("请先建立出生档案");
+  requireProfile("请先建立出生档案");
   await readPanel();
   const map = await mapUnder(String(theme || "all"));
   return {

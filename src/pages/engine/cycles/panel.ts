@@ -24,6 +24,7 @@ import { byId, find, on, setText } from "../frame/elements.ts";
 import { yearDial } from "./dial.ts";
 import { followCycles } from "./follow.ts";
 import { askedPlace, askedWindow, listenToSettings, settingsLine } from "./settings.ts";
+import { transits } from "./transits.ts";
 import { barsView, diagramView, entriesView, factsView, stagesView } from "./views.ts";
 
 let written: { record: ProfileRecord; target: CyclesAsked["target"]; reading: CycleReading } | null = null;
@@ -31,7 +32,6 @@ let summary = "";
 let waiting: Promise<void> | undefined;
 
 const context = () => published<AppContext>("VesperAppContext");
-const dashboard = () => published<SkyDashboard>("VesperDashboard");
 
 /** Everything is read after the wait for the place files, so whoever asks meanwhile gets the same refresh. */
 export function render(): Promise<void> {
@@ -90,15 +90,6 @@ function ask(app: AppContext, record: ProfileRecord): CyclesAsked {
   };
 }
 
-/** A chart that the sky can't be laid over has no transits; everything else can still be read. */
-function transits(record: ProfileRecord, start: Date): CyclesAsked["events"] {
-  try {
-    return dashboard()?.scanAspectEvents(record, start, true) ?? [];
-  } catch {
-    return [];
-  }
-}
-
 function write(reading: CycleReading): void {
   for (const [id, text] of Object.entries(reading.texts)) setText(id, text);
   const parts: Record<string, Markup> = {
@@ -112,7 +103,7 @@ function write(reading: CycleReading): void {
   };
   for (const [id, markup] of Object.entries(parts)) fill(byId(id), markup);
   setText("cycleSettings", settingsLine());
-  writeFacts(dashboard()?.getSnapshot());
+  writeFacts(published<SkyDashboard>("VesperDashboard")?.getSnapshot());
 }
 
 /** Right after a switch the dashboard still has the former person's sky: its own news brings the right one. */
@@ -132,7 +123,7 @@ function exportSummary(): void {
 
 /** Whether the page has the panel; only then is there something to publish. */
 export function startCycles(): boolean {
-  if (!find("cyclePanel")) return false;
+  if (!globalThis.document || !find("cyclePanel")) return false;
   listenToSettings();
   // The status line tells a failure already.
   const again = () => void render().catch(() => undefined);

@@ -39,10 +39,22 @@ export function getLocationAudit(code: string): LocationAudit {
 export function indexForeignLocations(): void {
   const loaded = loadedCountries();
   if (!loaded?.length || loaded === indexed) return;
-  for (const place of foreignRecords(loaded, (timeZone) => offsetAt(new Date(), timeZone))) index.set(place.id, place);
+  for (const place of foreignRecords(loaded, offsetNow)) index.set(place.id, place);
   LOCATION_COUNTRIES = listCountries(china, loaded);
   indexed = loaded;
 }
+
+/** Whoever copies the catalogue asks for thousands of places in a few hundred zones: each is worked out once a minute. */
+function offsetNow(timeZone: string): number {
+  const minute = Math.floor(Date.now() / 60_000);
+  let known = offsets.get(timeZone);
+  if (known?.minute !== minute) {
+    known = { minute, offset: offsetAt(minute * 60_000, timeZone) };
+    offsets.set(timeZone, known);
+  }
+  return known.offset;
+}
+const offsets = new Map<string, { minute: number; offset: number }>();
 
 const loadForeignCountries = onDemand({
   address: () => `./foreign-locations.js?v=${ASSET_VERSION}`,
