@@ -1,11 +1,10 @@
-import { byId } from "../frame/elements.ts";
+import type { AngelCalendarView } from "../../../contract/engine.ts";
 import { currentOrRestored } from "../frame/interface/current.ts";
-import { renderAngelCalendar } from "./view.ts";
+import { drawCalendar } from "./view.ts";
 
 /** The calendar's status line and markup, drawn for this moment. */
-export function angelCalendar(): { status: string; html: string } {
+export function angelCalendar(): AngelCalendarView {
   const record = currentOrRestored();
   if (!record) throw new Error("请先建立档案");
-  renderAngelCalendar(record, new Date());
-  return { status: byId("angelCycleStatus").textContent ?? "", html: byId("angelCycleContent").innerHTML };
+  return drawCalendar(record, new Date());
 }

@@ -12,8 +12,8 @@ import { on } from "../frame/elements.ts";
 import type { Section } from "../frame/section.ts";
 import { state } from "../frame/state.ts";
 import { angelCycleSection } from "./markup.ts";
-import { renderCalendarRows } from "./rows.ts";
-import { renderAngelCalendar } from "./view.ts";
+
+import { renderAngelCalendar, renderCalendarRows } from "./view.ts";
 
 export const calendarOperations = {
   addZonedDays,

@@ -1,6 +1,7 @@
 /** The guardian readings for the shell, which shows this page's own sections. */
 import type { ProfileRecord } from "../../../contract/chart.ts";
 import type { GuardianModuleView, GuardianProfile, GuardianProfileRow } from "../../../contract/guardian.ts";
+import { sentenceOf } from "../../../ui/arrive.ts";
 import { renderArchangel } from "../archangels/view.ts";
 import { find } from "../frame/elements.ts";
 import { currentOrRestored } from "../frame/interface/current.ts";
@@ -72,6 +73,6 @@ function failureOf(render: () => void): string {
     render();
     return "";
   } catch (fault) {
-    return (fault instanceof Error && fault.message) || String(fault);
+    return sentenceOf(fault, "这一栏暂时算不出来，请核对出生资料。");
   }
 }

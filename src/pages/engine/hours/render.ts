@@ -12,7 +12,8 @@ import type { LocationRecord } from "../../../contract/places.ts";
 import type { HourAngelRow, PlanetaryHour, SkyDashboard } from "../../../contract/sky.ts";
 import { scheduleAround } from "../../../core/hours/schedule.ts";
 import { published } from "../../../platform/publish.ts";
-import { esc } from "../../../ui/esc.ts";
+import { sentenceOf } from "../../../ui/arrive.ts";
+import { fill, html, type Markup } from "../../../ui/html.ts";
 import { find } from "../frame/elements.ts";
 
 type Clock = (date: Date) => string;
@@ -48,8 +49,8 @@ export function renderHourAngels(
     current.hidden = false;
     status.textContent = `${record.user.name} · ${location.label} · 当前时辰已按当地日出日落更新`;
   } catch (fault) {
-    const message = fault instanceof Error && fault.message;
-    status.textContent = message ? `时辰计算失败：${message}` : "时辰计算失败，请稍后重试。";
+    const reason = sentenceOf(fault, "");
+    status.textContent = reason ? `时辰计算失败：${reason}` : "时辰计算失败，请稍后重试。";
   }
 }
 
@@ -68,28 +69,26 @@ function fillCurrent({ isDay, number, start, end, ruler, nextRuler }: PlanetaryH
   for (const [part, text] of Object.entries(texts)) find(`hourAngelsCurrent${part}`)?.replaceChildren(text);
 }
 
-function scheduleMarkup(rows: readonly HourAngelRow[], now: Date, clock: Clock): string {
-  if (!rows.length) return "<p>日出日落数据不足，无法生成不等长时辰。</p>";
-  return rows
-    .map(({ period, number, start, end, angel, ruler, spirit }) => {
-      const isCurrent = start <= now && now < end;
-      return `<article class="hour-row${isCurrent ? " is-current" : ""}"${isCurrent ? ' aria-current="time"' : ""}>
+function scheduleMarkup(rows: readonly HourAngelRow[], now: Date, clock: Clock): Markup {
+  if (!rows.length) return html`<p>日出日落数据不足，无法生成不等长时辰。</p>`;
+  return html`${rows.map(({ period, number, start, end, angel, ruler, spirit }) => {
+    const isCurrent = start <= now && now < end;
+    return html`<article class="hour-row${isCurrent && " is-current"}"${isCurrent && html` aria-current="time"`}>
 <span class="hour-row__number">${period} ${number}</span>
-<time>${esc(clock(start))}–${esc(clock(end))}</time>
-<b lang="la">${esc(forms(angel))}</b>
-<small>${esc(PLANET_LABELS[ruler])} · 时之灵 ${esc(forms(spirit))}</small></article>`;
-    })
-    .join("");
+<time>${clock(start)}–${clock(end)}</time>
+<b lang="la">${forms(angel)}</b>
+<small>${PLANET_LABELS[ruler]} · 时之灵 ${forms(spirit)}</small></article>`;
+  })}`;
 }
 
-const SPIRITS_MARKUP = PLANETARY_SPIRITS.map(
+const SPIRITS_MARKUP = html`${PLANETARY_SPIRITS.map(
   ([planet, intelligence, spirit]) =>
-    `<article class="spirit"><small>${esc(planet)}</small><b lang="la">${esc(intelligence)}</b><p>灵体 / 恶魔：${esc(spirit)}</p></article>`,
-).join("");
+    html`<article class="spirit"><small>${planet}</small><b lang="la">${intelligence}</b><p>灵体 / 恶魔：${spirit}</p></article>`,
+)}`;
 
-const SOURCES_MARKUP = `<p>${esc(HOUR_METHOD)}</p><ul>${HOUR_SOURCES.map((line) => `<li>${esc(line)}</li>`).join("")}</ul><p>${esc(HOUR_VARIANTS)}</p>`;
+const SOURCES_MARKUP = html`<p>${HOUR_METHOD}</p><ul>${HOUR_SOURCES.map((line) => html`<li>${line}</li>`)}</ul><p>${HOUR_VARIANTS}</p>`;
 
-function put(id: string, markup: string): void {
+function put(id: string, markup: Markup): void {
   const element = find(id);
-  if (element) element.innerHTML = markup;
+  if (element) fill(element, markup);
 }

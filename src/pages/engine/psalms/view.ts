@@ -2,13 +2,11 @@
 import type { PsalmTalismanResult } from "../../../contract/psalms.ts";
 import { calculatePsalmTalisman } from "../../../core/psalms/talisman.ts";
 import { type PsalmVerse, traditionalUse } from "../../../core/psalms/text.ts";
+import { arrive, sentenceOf, wish } from "../../../ui/arrive.ts";
+import { fill, html, type Markup } from "../../../ui/html.ts";
 import { byId, setText } from "../frame/elements.ts";
-import { createTextElement } from "../frame/page.ts";
 import { state } from "../frame/state.ts";
 import { loadPsalmLibrary } from "./library.ts";
-
-/** Counts the questions, so that a late text doesn't answer an older one. */
-let latestTurn = 0;
 
 export function submitPsalmName(event: Event): void {
   event.preventDefault();
@@ -27,40 +25,39 @@ export function useGuardianPsalmName(): void {
 }
 
 function showPsalmOf(name: string): void {
-  latestTurn += 1;
+  // Whatever becomes of this name, an earlier psalm's text is no longer awaited.
+  wish(byId("psalmText"));
   try {
     void renderPsalmTalisman(calculatePsalmTalisman(name));
   } catch (fault) {
     byId("psalmTalismanResult").hidden = true;
-    setText("psalmTalismanStatus", (fault as Error).message || "护符诗篇计算失败");
+    setText("psalmTalismanStatus", sentenceOf(fault, "护符诗篇计算失败"));
   }
 }
 
 export async function renderPsalmTalisman(result: PsalmTalismanResult): Promise<void> {
-  latestTurn += 1;
-  const turn = latestTurn;
   const { psalmId, steps } = result;
+  const title = `第 ${psalmId} 篇`;
   showCalculation(result);
-  showText(`第 ${psalmId} 篇`, "正在载入1919年《国语和合译本》正文…", [
-    createTextElement("p", "", "正在载入对应诗篇正文…"),
-  ]);
+  showText(title, "正在载入1919年《国语和合译本》正文…", html`<p>正在载入对应诗篇正文…</p>`);
   byId("psalmTalismanResult").hidden = false;
-  setText("psalmTalismanStatus", `编号计算完成 · 正在载入第 ${psalmId} 篇正文`);
-  try {
-    const { source, psalms } = await loadPsalmLibrary();
-    if (turn !== latestTurn) return;
-    const { verses } = psalms[psalmId - 1];
-    showText(`第 ${psalmId} 篇`, `${source.title} · ${source.numbering}`, verses.map(verseParagraph));
-    setText(
-      "psalmTalismanStatus",
-      `计算完成 · ${steps.length} 个希伯来辅音 · 第 ${psalmId} 篇共 ${verses.length} 个正文段落`,
-    );
-  } catch (fault) {
-    console.error("诗篇正文载入失败", fault);
-    if (turn !== latestTurn) return;
-    showText(`第 ${psalmId} 篇`, "正文载入失败", [createTextElement("p", "", "对应正文未能载入，请刷新页面后重试。")]);
-    setText("psalmTalismanStatus", (fault as Error).message || "诗篇正文载入失败");
-  }
+  setText("psalmTalismanStatus", `编号计算完成 · 正在载入${title}正文`);
+  await arrive(byId("psalmText"), {
+    load: loadPsalmLibrary,
+    show({ source, psalms }) {
+      const { verses } = psalms[psalmId - 1]!;
+      showText(title, `${source.title} · ${source.numbering}`, html`${verses.map(verseParagraph)}`);
+      setText(
+        "psalmTalismanStatus",
+        `计算完成 · ${steps.length} 个希伯来辅音 · ${title}共 ${verses.length} 个正文段落`,
+      );
+    },
+    failed: "诗篇正文载入失败",
+    fail(reason) {
+      showText(title, "正文载入失败", html`<p>对应正文未能载入，请刷新页面后重试。</p>`);
+      setText("psalmTalismanStatus", reason);
+    },
+  });
 }
 
 function showCalculation({ hebrew, steps, total, psalmId, method, modern }: PsalmTalismanResult): void {
@@ -78,14 +75,10 @@ function showCalculation({ hebrew, steps, total, psalmId, method, modern }: Psal
   setText("psalmTraditionalUse", traditionalUse(psalmId));
 }
 
-function showText(title: string, source: string, paragraphs: HTMLElement[]): void {
+function showText(title: string, source: string, paragraphs: Markup): void {
   setText("psalmTextTitle", title);
   setText("psalmTextSource", source);
-  byId("psalmText").replaceChildren(...paragraphs);
+  fill(byId("psalmText"), paragraphs);
 }
 
-function verseParagraph({ number, text }: PsalmVerse): HTMLElement {
-  const paragraph = createTextElement("p", "", "");
-  paragraph.append(createTextElement("sup", "", number), text);
-  return paragraph;
-}
+const verseParagraph = ({ number, text }: PsalmVerse) => html`<p><sup>${number}</sup>${text}</p>`;

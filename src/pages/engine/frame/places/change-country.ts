@@ -1,3 +1,4 @@
+import { sentenceOf } from "../../../../ui/arrive.ts";
 import { byId } from "../elements.ts";
 import type { Cascade } from "./cascade.ts";
 import { ensureForeignLocations } from "./locations.ts";
@@ -27,7 +28,7 @@ export async function changeCountry(
     try {
       await ensureForeignLocations();
     } catch (fault) {
-      say((fault as Error).message || "外国地点库载入失败", "error");
+      say(sentenceOf(fault, "外国地点库载入失败"), "error");
       return;
     }
     // The line said what it had to say; another sentence may have taken its place meanwhile.

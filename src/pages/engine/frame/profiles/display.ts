@@ -3,6 +3,7 @@ import type { ProfileRecord } from "../../../../contract/chart.ts";
 import { CURRENT_PROFILE_KEY, PROFILE_CHANGING } from "../../../../contract/profiles.ts";
 import { repairRecordChart } from "../../../../core/chart/integrity.ts";
 import { writeText } from "../../../../platform/storage.ts";
+import { sentenceOf } from "../../../../ui/arrive.ts";
 import { find } from "../elements.ts";
 import { resolveLocation } from "../places/locations.ts";
 import { redraw } from "../redraw.ts";
@@ -19,7 +20,7 @@ export function renderRecord(record: ProfileRecord, { remember = true } = {}): b
       persistRecords();
     }
   } catch (fault) {
-    refuse(fault instanceof Error && fault.message ? fault.message : "星盘数据不完整，无法自动重算");
+    refuse(sentenceOf(fault, "星盘数据不完整，无法自动重算"));
     return false;
   }
   if (state.currentRecord && differs(state.currentRecord, record)) dispatchEvent(new CustomEvent(PROFILE_CHANGING));

@@ -6,6 +6,7 @@ import { astronomyReady } from "../../../../core/astronomy.ts";
 import { castChecked, newProfileRecord } from "../../../../core/profiles/record.ts";
 import { validName } from "../../../../core/profiles/saved.ts";
 import { normalizeBirthDate, normalizeBirthTime, parseBirthInstant } from "../../../../core/time/birth.ts";
+import { sentenceOf } from "../../../../ui/arrive.ts";
 import { byId } from "../elements.ts";
 import { isolated, revealElement } from "../page.ts";
 import { selectedCity } from "../places/pickers.ts";
@@ -42,8 +43,7 @@ export async function handleSubmit(event: Event): Promise<void> {
       revealElement(portal.dataset.entered === "true" ? byId("guardianSection") : portal);
     });
   } catch (fault) {
-    console.error("星盘计算失败", fault);
-    setFormStatus((fault instanceof Error && fault.message) || "计算失败，请核对输入");
+    setFormStatus(sentenceOf(fault, "计算失败，请核对输入"));
     isolated("统计", () => sendTelemetry("chart_error", "", "error"));
   } finally {
     submit.disabled = false;
@@ -97,7 +97,7 @@ export function castSound(...birth: Parameters<typeof castChecked>): ReturnType<
   try {
     return castChecked(...birth);
   } catch (fault) {
-    throw new Error(`星盘计算结果不完整：${(fault as Error).message}`);
+    throw new Error(`星盘计算结果不完整：${sentenceOf(fault, "请核对出生资料")}`);
   }
 }
 

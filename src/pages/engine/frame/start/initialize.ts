@@ -3,6 +3,7 @@ import { PROFILES_KEY } from "../../../../contract/profiles.ts";
 import { verifySigilIndex } from "../../../../core/guardian/name.ts";
 import { published } from "../../../../platform/publish.ts";
 import { readText } from "../../../../platform/storage.ts";
+import { sentenceOf } from "../../../../ui/arrive.ts";
 import { refreshDateSensitiveContent, scheduleDailyRefresh } from "../day/refresh.ts";
 import { byId } from "../elements.ts";
 import { initializeFeatureFolds } from "../folds/folds.ts";
@@ -44,7 +45,7 @@ async function loadForeignLocations(): Promise<string> {
     await ensureForeignLocations();
     return "";
   } catch (fault) {
-    const message = (fault as Error).message || "外国档案地点库暂时无法载入";
+    const message = sentenceOf(fault, "外国档案地点库暂时无法载入");
     setFormStatus(message, "error");
     return message;
   }

@@ -1,5 +1,6 @@
 /** The problem report: what was typed stays until the server has it. */
 import { ASSET_VERSION } from "../../../../contract/builds.ts";
+import { sentenceOf } from "../../../../ui/arrive.ts";
 import { layOver } from "../../../../ui/overlay.ts";
 import { byId } from "../elements.ts";
 import { post } from "./post.ts";
@@ -51,7 +52,7 @@ export async function submitFeedback(event: Event): Promise<void> {
       if (dialog().open) closeFeedback();
     }, CLOSE_AFTER_MS);
   } catch (fault) {
-    say((fault as Error).message || "反馈提交失败，请稍后重试", true);
+    say(sentenceOf(fault, "反馈提交失败，请稍后重试"), true);
   } finally {
     submit.disabled = false;
   }
