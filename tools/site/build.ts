@@ -2,7 +2,7 @@ import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync, wr
 import { dirname, join, resolve } from "node:path";
 import { pathToFileURL } from "node:url";
 import { type BuildContext, type BuildFailure, type BuildOptions, context, formatMessages } from "esbuild";
-import { everyFolder, servedAddresses, sharedAstronomy, sharedThree } from "./libraries.ts";
+import { everyFolder, servedAddresses, sharedAstronomy, sharedThree, writtenMarkup } from "./libraries.ts";
 import { readSources, type SiteFile } from "./sources.ts";
 
 const SITE = "site";
@@ -48,7 +48,7 @@ export async function openBuild(out: string, { keepGoing = false } = {}) {
           ...shared,
           ...entryPoints(group, ".js"),
           format: "iife" as const,
-          plugins: [sharedAstronomy],
+          plugins: [sharedAstronomy, writtenMarkup],
           logOverride: { "commonjs-variable-in-esm": "silent" as const },
         })),
         { ...shared, ...entryPoints(scenes, ".mjs"), format: "esm" as const, plugins: [sharedThree, sharedAstronomy] },

@@ -29,6 +29,20 @@ export const sharedThree: Plugin = {
   },
 };
 
+/**
+ * A section's markup is written into its page when the site is built, so no script carries it along: what `section.ts`
+ * takes from `markup.ts` is empty there. A view that writes markup at run time imports the file itself.
+ */
+export const writtenMarkup: Plugin = {
+  name: "written-markup",
+  setup(build) {
+    build.onResolve({ filter: /^\.\/markup\.ts$/ }, ({ importer }) =>
+      /[/\\]section\.ts$/.test(importer) ? { path: "markup", namespace: "written" } : undefined,
+    );
+    build.onLoad({ filter: /.*/, namespace: "written" }, () => ({ contents: "module.exports = {};" }));
+  },
+};
+
 /** In a style sheet, `url(/assets/…)` is an address of the site, not a file to take in. */
 export const servedAddresses: Plugin = {
   name: "served-addresses",
