@@ -159,6 +159,22 @@ test("a person born abroad comes back once the foreign places load again", async
   await expect(page.locator("#formStatus")).toHaveText("已从本机恢复 3 份档案");
 });
 
+test("every reading follows the person and the observation place", async ({ visit }) => {
+  const page = await visit("/engine/", { storage: saved(person("a"), person("b", { name: "周予安", savedAt: 2 })) });
+  await page.getByRole("button", { name: "进入Tessaron" }).click();
+  const tells = async (...words: string[]) => {
+    for (const id of ["todayDashboardStatus", "angelCycleStatus", "hourAngelsStatus"]) {
+      for (const word of words) await expect(page.locator(`#${id}`)).toContainText(word);
+    }
+  };
+  await tells("周予安", "杭州市");
+  await page.getByLabel("观测地点省级地区").selectOption("11");
+  await page.getByLabel("观测地点城市或县级地区").selectOption("1101");
+  await tells("周予安", "北京市");
+  await page.getByLabel("当前档案").selectOption({ label: "林听澜 · 浙江省 · 杭州市中心" });
+  await tells("林听澜", "杭州市");
+});
+
 test("a door leads in and back, and its section's fold comes along", async ({ visit }) => {
   const page = await visit("/engine/");
   await enter(page, "实践功能区");
