@@ -12,6 +12,7 @@ import type { LocationAudit, LocationRecord, RankingCityEntry } from "./places.t
 import type { PsalmTalismanResult } from "./psalms.ts";
 import type { OccultistQuizData, OccultistResult } from "./quiz.ts";
 import type { PlanetarySquareView } from "./squares.ts";
+import type { EngineTarot } from "./tarot.ts";
 import type { EngineVault } from "./vault.ts";
 
 /** The code of an error that a profile would mend. */
@@ -96,7 +97,7 @@ export interface EngineProfiles {
  * `VPL_ENGINE`: everything that other pages may ask of the engine page, in the order in which it is published. Both
  * sides are checked against it.
  */
-export interface EngineInterface extends EngineProfiles, EngineJournal, EngineVault {
+export interface EngineInterface extends EngineProfiles, EngineJournal, EngineTarot, EngineVault {
   version: 1;
   daily(): Promise<DailyDigest>;
   angelCalendar(): AngelCalendarView;
@@ -113,10 +114,6 @@ export interface EngineInterface extends EngineProfiles, EngineJournal, EngineVa
   cycleInsight(section?: string): Promise<CycleInsight>;
   astrologyTopics(): Readonly<Record<string, AstrologyTopic>>;
   astrologyReading(input?: { topicId?: string }): AstrologyReadingView;
-  tarotMeta(): unknown;
-  tarotCards(deckId?: string): unknown;
-  tarotInterpret(input: unknown): unknown;
-  tarotDraw(input: unknown): unknown;
   geomancy(input?: { seed?: string; question?: string }): GeomancyReadingView;
   practiceCount(): number;
 }

@@ -131,3 +131,50 @@ export interface TarotCore {
   validateDeck(): { valid: boolean; count: number; majors: number; minors: number };
   charLength(value: unknown): number;
 }
+
+/** What the engine page tells other pages of the deck and of a reading. */
+export interface TarotMeta {
+  decks: readonly TarotDeck[];
+  spreads: readonly TarotSpread[];
+  topics: readonly TarotTopic[];
+  counts: { cards: number; majors: number };
+}
+
+export interface TarotCardInfo extends Pick<TarotCard, "id" | "name" | "arcana" | "number" | "upright" | "reversed"> {
+  /** empty for a major card */
+  suit: SuitId | "";
+  image: string;
+}
+
+export interface TarotPlacedCard extends Pick<TarotCard, "id" | "name" | "upright"> {
+  position: string;
+  reversed: boolean;
+  reversedText: string;
+  /** with `arcana` only from a draw; empty for a major card */
+  suit?: SuitId | "";
+  arcana?: TarotCard["arcana"];
+  image: string;
+}
+
+export interface TarotReadingView
+  extends Pick<TarotInterpretation, "spread" | "topic" | "analysis" | "advice" | "quality"> {
+  cards: TarotPlacedCard[];
+  /** only from a draw */
+  readingPlan?: ReadingPlan;
+}
+
+interface TarotQuestion {
+  spreadId?: string;
+  topicId?: string;
+  toneId?: string;
+  deckId?: string;
+}
+
+export interface EngineTarot {
+  tarotMeta(): TarotMeta;
+  tarotCards(deckId?: string): TarotCardInfo[];
+  /** Reads cards that somebody names. */
+  tarotInterpret(input: TarotQuestion & { cards: readonly { id: string; reversed?: boolean }[] }): TarotReadingView;
+  /** Shuffles, deals from the top and reads. */
+  tarotDraw(input?: TarotQuestion & { reversals?: boolean }): TarotReadingView;
+}

@@ -12,6 +12,7 @@ import { hourAngels } from "./hours/interface.ts";
 import { astrologyReading, astrologyTopics } from "./natal-reading/interface.ts";
 import { psalmTalisman } from "./psalms/interface.ts";
 import * as readings from "./readings/interface.ts";
+import * as tarot from "./tarot/interface.ts";
 
 export const engine: EngineInterface = {
   version: 1,
@@ -43,10 +44,10 @@ export const engine: EngineInterface = {
   vaultRestoreMirror: forwarded.vaultRestoreMirror,
   astrologyTopics,
   astrologyReading,
-  tarotMeta: readings.tarotMeta,
-  tarotCards: readings.tarotCards,
-  tarotInterpret: readings.tarotInterpret,
-  tarotDraw: readings.tarotDraw,
+  tarotMeta: tarot.tarotMeta,
+  tarotCards: tarot.tarotCards,
+  tarotInterpret: tarot.tarotInterpret,
+  tarotDraw: tarot.tarotDraw,
   geomancy,
   practiceList: readings.practiceList,
   practiceSave: forwarded.practiceSave,

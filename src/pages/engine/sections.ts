@@ -15,6 +15,7 @@ import { messages } from "./messages/section.ts";
 import { natalReading } from "./natal-reading/section.ts";
 import { psalms } from "./psalms/section.ts";
 import { sky } from "./sky/section.ts";
+import { tarot } from "./tarot/section.ts";
 import { tree } from "./tree/section.ts";
 
 /**
@@ -40,6 +41,7 @@ export const SECTIONS: readonly Section[] = [
   angelCalendar,
   hourAngels,
   natalReading,
+  tarot,
   geomancy,
   altar,
   cycles,

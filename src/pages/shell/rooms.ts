@@ -21,6 +21,7 @@ import { profiles } from "./profiles/room.ts";
 import { savedProfiles } from "./profiles/saved.ts";
 import { rituals } from "./rituals/room.ts";
 import { runner } from "./runner/room.ts";
+import { tarot } from "./tarot/room.ts";
 import { updates } from "./updates/room.ts";
 import { volumes } from "./volumes/room.ts";
 
@@ -69,6 +70,7 @@ export const rooms: House = {
     breath,
     runner,
     volumes,
+    tarot,
     closedDialogs({
       "open-book": "阅读器",
       reader: "阅读器",
@@ -76,8 +78,6 @@ export const rooms: House = {
       "open-library": "馆藏总览",
       "spirit-encyclopedia": "天使恶魔与圣徒百科",
       "astrology-divination": "星盘占卜",
-      "tarot-draw": "塔罗抽牌",
-      "tarot-learn": "塔罗学习",
       geomancy: "地占盾盘",
       vault: "数据保险箱",
       "vault-setup": "数据保险箱",

@@ -7,9 +7,5 @@ const missing = (title: string) => (): never => {
 };
 
 export const planetarySquares = missing("幻方");
-export const tarotMeta = missing("塔罗");
-export const tarotCards = missing("塔罗");
-export const tarotInterpret = missing("塔罗");
-export const tarotDraw = missing("塔罗");
 export const practiceList = async (): Promise<PracticeEntrySummary[]> =>
   moduleOf("VesperPracticeDB", "实践日志").list();

@@ -51,13 +51,13 @@ const hand = html`<div class="hand">
 </div>
 </div>`;
 
-const reading = html`<section class="reading" id="tarotReading" aria-labelledby="tarotReadingTitle" hidden>
-<header class="reading__head"><p class="caps">本地规则解读</p><h3 class="section-title" id="tarotReadingTitle" tabindex="-1"></h3><small id="tarotReadingCount"></small></header>
+const reading = html`<section class="told" id="tarotReading" aria-labelledby="tarotReadingTitle" hidden>
+<header class="told__head"><p class="caps">本地规则解读</p><h3 class="section-title" id="tarotReadingTitle" tabindex="-1"></h3><small id="tarotReadingCount"></small></header>
 <h4>牌面关联</h4>
 <p class="lede" id="tarotReadingAnalysis"></p>
 <h4>行动建议</h4>
-<p class="reading__advice" id="tarotReadingAdvice"></p>
-<p class="reading__ask" hidden><button class="btn btn--gold" type="button" data-michael-result="tarotReading">询问本次占卜结果</button></p>
+<p class="card-advice" id="tarotReadingAdvice"></p>
+<p class="told__ask" hidden><button class="btn btn--gold" type="button" data-michael-result="tarotReading">询问本次占卜结果</button></p>
 <details class="fold"><summary>证据追溯与代表性检查</summary>
 <ul id="tarotReadingEvidence"></ul>
 <p id="tarotReadingQuality"></p></details>

@@ -21,7 +21,7 @@ export function showReading(reading: TarotInterpretation, spreadLabel: string): 
   setText("tarotReadingQuality", `代表性检查 ${quality.total}/12：牌位职责、组合机制、现实核对与证据追溯已分开。`);
   const room = byId("tarotReading");
   // Questions about a reading go to the page's assistant; not every page has one.
-  const ask = room.querySelector<HTMLElement>(".reading__ask");
+  const ask = room.querySelector<HTMLElement>(".told__ask");
   if (ask) ask.hidden = !find("zevavedLauncher");
   room.hidden = false;
   byId("tarotReadingTitle").focus({ preventScroll: true });
