@@ -10,7 +10,7 @@ interface CardPicture {
 /** A card face up. Its name lies beneath the picture: it is read while the picture is on its way, or never comes. */
 export function cardPicture({ name, image, alt }: CardPicture): Markup {
   const source = image && html` src="${image}"`;
-  return html`<span class="card" data-name="${name}"><img${source} alt="${alt}" loading="lazy" decoding="async"></span>`;
+  return html`<picture class="card" data-name="${name}"><img${source} alt="${alt}" loading="lazy" decoding="async"></picture>`;
 }
 
 /** A card face down; decoration, named by what holds it. */

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, PHONE, test } from "./kit.ts";
+import { expect, INSIDE, PHONE, test } from "./kit.ts";
 
 const TABLE = "/tarot-original.html";
 
@@ -89,4 +89,22 @@ test("the index finds cards by their words and fetches a picture when its card i
   await expect
     .poll(() => pictures)
     .toEqual(["/assets/divination/cards/cups-knight.webp", "/assets/divination/cards-waite/cups-knight.webp"]);
+});
+
+test("the shell draws from the engine's deck, each card with its place", async ({ visit }) => {
+  const page = await visit("/", { session: INSIDE });
+  // Books lead here; any element with the action does.
+  await page.locator("#page").evaluate((place) => {
+    place.insertAdjacentHTML("beforeend", '<button data-action="tarot-draw">抽牌</button>');
+  });
+  await page.locator('[data-action="tarot-draw"]').dispatchEvent("click");
+  await page.getByLabel("牌阵").selectOption("celtic-cross");
+  await page.getByLabel("启用逆位").check();
+  await page.getByRole("button", { name: "开始抽牌" }).click();
+  const cards = page.locator("#ttResult .tarot-card");
+  await expect(cards).toHaveCount(10);
+  await expect(cards.last().locator("b")).toHaveText("综合走向");
+  const turned = await page.locator("#ttResult .is-reversed").count();
+  await expect(cards.filter({ hasText: "逆位" })).toHaveCount(turned);
+  await expect(page.locator("#ttResult small")).toHaveText("牌阵：凯尔特十字 · 主题：综合近况 · 解读质量分：12 / 12");
 });
