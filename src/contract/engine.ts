@@ -1,6 +1,6 @@
 /** The engine page's two doors: `VPL_ENGINE` for the shell, `VesperAppContext` for the page's own modules. */
 import type { ChartPlace, ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, ProfileUser } from "./chart.ts";
-import type { RelationshipView } from "./compare.ts";
+import type { RelationshipPair, RelationshipView } from "./compare.ts";
 import type { CycleCityList, CycleInsight, CycleMapView } from "./cycles.ts";
 import type { DailyDigest, HourAngelsView } from "./fortune.ts";
 import type { FourWorldsResult } from "./gematria.ts";
@@ -134,7 +134,7 @@ export interface AppContext {
   ensureForeignLocations(): Promise<void>;
   ensureAstroRankingCities(): Promise<readonly RankingCityEntry[]>;
   calculateChartAt(date: Date, location: ChartPlace): ChartRecord;
-  getRelationshipMatrix(first: ProfileRecord, second: ProfileRecord): unknown[];
+  getRelationshipMatrix(first: ProfileRecord, second: ProfileRecord): RelationshipPair[];
 }
 
 export interface AstrologyContext {

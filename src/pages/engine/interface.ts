@@ -4,15 +4,18 @@ import { angelCalendar } from "./calendar/interface.ts";
 import { relationship } from "./compare/interface.ts";
 import { cycleCities, cycleInsight, cycleMapTheme } from "./cycles/interface.ts";
 import { daily } from "./fortune/interface.ts";
-import { forwardedMembers as forwarded } from "./frame/interface/forwarded.ts";
 import { profileMembers as profiles } from "./frame/interface/profiles.ts";
+import { fourWorlds } from "./gematria/interface.ts";
 import { geomancy } from "./geomancy/interface.ts";
 import { guardianModule } from "./guardian/interface.ts";
 import { hourAngels } from "./hours/interface.ts";
+import { journalMembers as journal } from "./journal/interface.ts";
 import { astrologyReading, astrologyTopics } from "./natal-reading/interface.ts";
 import { psalmTalisman } from "./psalms/interface.ts";
-import * as readings from "./readings/interface.ts";
+import { occultistQuiz, occultistResult } from "./quiz/interface.ts";
+import { planetarySquares } from "./squares/interface.ts";
 import * as tarot from "./tarot/interface.ts";
+import { vaultMembers as vault } from "./vault/interface.ts";
 
 export const engine: EngineInterface = {
   version: 1,
@@ -29,19 +32,19 @@ export const engine: EngineInterface = {
   cycleMapTheme,
   guardianFull: profiles.guardianFull,
   guardianModule,
-  planetarySquares: readings.planetarySquares,
+  planetarySquares,
   relationship,
   psalmTalisman,
-  fourWorlds: forwarded.fourWorlds,
-  occultistQuiz: forwarded.occultistQuiz,
-  occultistResult: forwarded.occultistResult,
+  fourWorlds,
+  occultistQuiz,
+  occultistResult,
   cycleCities,
   cycleInsight,
-  vaultStatus: forwarded.vaultStatus,
-  vaultGenerate: forwarded.vaultGenerate,
-  vaultBackup: forwarded.vaultBackup,
-  vaultRestore: forwarded.vaultRestore,
-  vaultRestoreMirror: forwarded.vaultRestoreMirror,
+  vaultStatus: vault.vaultStatus,
+  vaultGenerate: vault.vaultGenerate,
+  vaultBackup: vault.vaultBackup,
+  vaultRestore: vault.vaultRestore,
+  vaultRestoreMirror: vault.vaultRestoreMirror,
   astrologyTopics,
   astrologyReading,
   tarotMeta: tarot.tarotMeta,
@@ -49,9 +52,9 @@ export const engine: EngineInterface = {
   tarotInterpret: tarot.tarotInterpret,
   tarotDraw: tarot.tarotDraw,
   geomancy,
-  practiceList: readings.practiceList,
-  practiceSave: forwarded.practiceSave,
-  practiceRemove: forwarded.practiceRemove,
-  practiceTemplates: forwarded.practiceTemplates,
-  practiceCount: forwarded.practiceCount,
+  practiceList: journal.practiceList,
+  practiceSave: journal.practiceSave,
+  practiceRemove: journal.practiceRemove,
+  practiceTemplates: journal.practiceTemplates,
+  practiceCount: () => 0,
 };

@@ -13,7 +13,7 @@ import type {
   InsightItem,
 } from "../../../contract/cycles.ts";
 import { requireProfile } from "../frame/interface/current.ts";
-import { moduleOf } from "../frame/interface/forwarded.ts";
+import { moduleOf } from "../frame/interface/module.ts";
 
 export async function cycleMapTheme(theme?: string): Promise<CycleMapView> {
   await readPanel();

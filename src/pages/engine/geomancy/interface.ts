@@ -1,5 +1,5 @@
 import type { GeomancyModule, GeomancyReadingView } from "../../../contract/geomancy.ts";
-import { moduleOf } from "../frame/interface/forwarded.ts";
+import { moduleOf } from "../frame/interface/module.ts";
 
 /** Casts and reads a chart for another page; without a seed every call casts a new one. */
 export function geomancy(input?: { seed?: string; question?: string }): GeomancyReadingView {

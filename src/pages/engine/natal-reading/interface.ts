@@ -6,7 +6,7 @@ import { zonedDateKey } from "../../../core/time/calendar.ts";
 import { offsetAt } from "../../../core/time/zones.ts";
 import { published } from "../../../platform/publish.ts";
 import { requireProfile } from "../frame/interface/current.ts";
-import { moduleOf } from "../frame/interface/forwarded.ts";
+import { moduleOf } from "../frame/interface/module.ts";
 import { resolveLocation } from "../frame/places/locations.ts";
 
 const readings = () => moduleOf("AstrologyDivination", "星盘占卜") as AstrologyModule;

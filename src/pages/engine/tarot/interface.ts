@@ -9,7 +9,7 @@ import type {
   TarotReadingView,
   TarotSpread,
 } from "../../../contract/tarot.ts";
-import { moduleOf } from "../frame/interface/forwarded.ts";
+import { moduleOf } from "../frame/interface/module.ts";
 
 const tarotCore = () => moduleOf("VesperTarotCore", "塔罗") as TarotCore;
 
