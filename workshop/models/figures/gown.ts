@@ -10,7 +10,7 @@ import type { Bones, Skeleton } from "./joints.ts";
 import { type Room, room, withBox } from "./near.ts";
 import { neighbours, relax } from "./nets.ts";
 import { compact, type Quads, subdivided } from "./smooth.ts";
-import { piping } from "./trim.ts";
+import { packed, piping } from "./trim.ts";
 import { at, type Cut, edges, shortened, threads } from "./weave.ts";
 
 export interface Gown {
@@ -215,7 +215,7 @@ export function gown(rest: Float32Array, skeleton: Skeleton, skin: Surface, cut:
   const pieces = cloth.map(surface);
   return [
     ...pieces,
-    ...pieces.map((c, n) => plain(piping(c, (i) => Math.abs(cloth[n].flat[3 * i + 1] - waist) < 0.08))),
+    ...pieces.map((c, n) => packed(piping(c, (i) => Math.abs(cloth[n].flat[3 * i + 1] - waist) < 0.08))),
     girdle(cloth[1]),
   ];
 }
@@ -280,11 +280,5 @@ function girdle({ pos, quads }: Quads): Surface {
     const points = ring.filter((_, i) => i % 6 === 0).map((p): P3 => plus(plus(p, minus(p, heart), 0.05), [0, up, 0]));
     return wire(points, 0.0075, { closed: true, steps: 160, sides: 8 });
   };
-  return plain(merge(cord(-0.007), cord(0.007)));
+  return packed(merge(cord(-0.007), cord(0.007)));
 }
-
-const plain = ({ pos, nor, idx }: Mesh): Surface => ({
-  pos: new Float32Array(pos),
-  nor: new Float32Array(nor),
-  idx: new Uint32Array(idx),
-});

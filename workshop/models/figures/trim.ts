@@ -2,6 +2,7 @@
 import { type Mesh, merge } from "../kit/mesh.ts";
 import { wire } from "../kit/turned.ts";
 import type { P3 } from "./field.ts";
+import type { Surface } from "./figure.ts";
 import { meshNormals } from "./nets.ts";
 
 type Cloth = { pos: Float32Array; idx: ArrayLike<number> };
@@ -64,3 +65,10 @@ export function lining({ pos, idx }: Cloth): Mesh {
     idx: Array.from(idx, (_, i) => idx[i - (i % 3) + [0, 2, 1][i % 3]]),
   };
 }
+
+/** A piece from the kit among the figure's own. */
+export const packed = ({ pos, nor, idx }: Mesh): Surface => ({
+  pos: new Float32Array(pos),
+  nor: new Float32Array(nor),
+  idx: new Uint32Array(idx),
+});

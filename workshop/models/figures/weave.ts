@@ -1,7 +1,9 @@
 // Cloth as threads between points: how long each is, where the cloth ends, and how it falls.
-import type { Cloth } from "./cloth.ts";
-import { between, dot, length, minus, type P3 } from "./field.ts";
-import { neighbours } from "./nets.ts";
+import { type Cloth, fall } from "./cloth.ts";
+import { between, dot, type Field, length, minus, type P3, plus } from "./field.ts";
+import { inRoom, type Room } from "./near.ts";
+import { neighbours, relax } from "./nets.ts";
+import { subdivided } from "./smooth.ts";
 
 export interface Weave {
   /** the way the threads hang: down, or along an arm */
@@ -52,6 +54,63 @@ export function threads(
       }
   const [floats, whole] = [(l: number[]) => new Float32Array(l), (l: number[]) => new Uint32Array(l)];
   return { a: whole(a), b: whole(b), start: floats(start), end: floats(end), firm: floats(firm) };
+}
+
+export interface Sheet {
+  pos: Float32Array;
+  /** where the points lie in the cut, metres: the cloth takes on these lengths */
+  flat: Float32Array;
+  quads: number[][];
+}
+
+/** Lays a point on a body from outside: towards it where it is near, downwards elsewhere. */
+function laid(body: Field, p: P3, gap: number): P3 {
+  let [x, y, z] = p;
+  const e = 0.006;
+  for (let i = 0; i < 40; i++) {
+    const left = body(x, y, z) - gap;
+    if (left < 0.001) break;
+    const way: P3 = [
+      body(x + e, y, z) - body(x - e, y, z),
+      body(x, y + e, z) - body(x, y - e, z),
+      body(x, y, z + e) - body(x, y, z - e),
+    ];
+    const long = length(way);
+    [x, y, z] = long > e ? plus([x, y, z], way, (-0.5 * left) / long) : [x, y - 0.006, z];
+  }
+  return [x, y, z];
+}
+
+/** Lets a cut sheet fall, in rounds of ever finer threads. What is held lies on the body from the start. */
+export function draped(
+  sheet: Sheet,
+  held: (flat: P3) => boolean,
+  body: Room,
+  { patience, stiff = 0.008, gap = 0.009 }: { patience: number[]; stiff?: number; gap?: number },
+): Sheet {
+  let { pos, flat, quads } = sheet;
+  const plain: Weave = { along: [0, 1, 0], wide: 1, tall: 1 };
+  const near = inRoom(body);
+  for (let i = 0; i < pos.length / 3; i++) if (held(at(flat, i))) pos.set(laid(near, at(pos, i), gap), 3 * i);
+  patience.forEach((steps, round) => {
+    if (round) {
+      flat = subdivided({ pos: flat, quads }).pos;
+      ({ pos, quads } = subdivided({ pos, quads }));
+    }
+    const count = pos.length / 3;
+    const woven = threads(pos, flat, quads, () => plain, stiff);
+    const cloth: Cloth = {
+      pos,
+      flat,
+      threads: woven,
+      held: Uint8Array.from({ length: count }, (_, i) => (held(at(flat, i)) ? 1 : 0)),
+      mesh: woven.end.reduce((a, b) => a + b, 0) / woven.end.length / 1.2,
+    };
+    const grown: [number, number] = [round ? 1 : 0, 1];
+    fall(cloth, body, { steps, passes: 5, gravity: 6 / 3 ** round, floor: 0.004, gap, grown });
+    if (round === patience.length - 1) relax(pos, neighbours(count, quads), 4, edges(count, quads));
+  });
+  return { pos, flat, quads };
 }
 
 /** Which points lie on an open edge. */
