@@ -1,40 +1,129 @@
-// The signs of the numbered cards, in their old order.
-import type { P3 } from "../../../figures/field.ts";
-import { move } from "../../../kit/mesh.ts";
-import { region, type Vec } from "../../../kit/region.ts";
-import { plate } from "../../../kit/relief.ts";
+// The signs of the numbered cards and how they cross: swords bend round a middle, wands are woven.
+import { type P3, smooth } from "../../../figures/field.ts";
+import { disc, type Region, region, ring, type Vec } from "../../../kit/region.ts";
 import { taper } from "../../../kit/turned.ts";
-import { rows, solid } from "../../forms.ts";
-import { ball, type Piece, piece, rod } from "../../things/shapes.ts";
+import { placed, rows, solid } from "../../forms.ts";
+import { ball, leaf, long, type Piece, piece, rod, slab, turned } from "../../things/shapes.ts";
 
-/** The swords of a numbered card, as old cards lay them out: curved blades in pairs, an odd one upright. */
-export function swords(count: number): Piece[] {
-  const out: Piece[] = [];
-  for (let i = 0; i < Math.floor(count / 2); i++)
-    for (const s of [1, -1]) {
-      const curve = Array.from({ length: 13 }, (_, k): P3 => {
-        const t = -1.16 + (k / 12) * 2.32;
-        const x = Math.cos(t * 1.32) * (0.62 + 0.075 * i) - 0.42 + 0.075 * i;
-        return [s * x, 1 + (0.828 + 0.055 * i) * Math.sin(t * 1.18), s * 0.03 * Math.cos(t * 2.6) + i * 0.002];
-      });
-      out.push(
-        piece(
-          i % 2 ? "red" : "blue",
-          solid(taper(curve, (t) => 0.024 - 0.008 * Math.abs(t - 0.5), { steps: 90, sides: 12 })),
-        ),
-      );
-      out.push(piece("gold", ball(0.03, curve[0])), piece("gold", ball(0.024, curve[12])));
-    }
-  if (count % 2 === 0) return out;
-  const blade = plate(region(rows<Vec>("-0.036 0.42, 0.036 0.42, 0.026 1.5, 0 1.68, -0.026 1.5")), {
-    thickness: 0.02,
-    slope: 0.012,
-  });
+/** A straight sword, its point up, `long` from pommel to point. */
+export function blade([x, y, z]: P3, size: number, angle = 90, colour = "white"): Piece[] {
+  const [c, s] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+  // u runs along the blade, v across it
+  const at = (u: number, v: number): Vec => [x + size * (u * c - v * s), y + size * (u * s + v * c)];
+  const cut = (corners: string): Region => region(rows<Vec>(corners).map(([u, v]) => at(u, v)));
+  const bar = (a: Vec, b: Vec, r: number): ReturnType<typeof rod> =>
+    rod(
+      [a, [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2], b].map(([p, q]): P3 => [p, q, z + 0.02]),
+      r * size,
+    );
   return [
-    ...out,
-    piece("white", solid(move(blade, 0, 0, 0.09))),
-    piece("gold", rod("-0.15 0.42 0.09, 0 0.4 0.09, 0.15 0.42 0.09", 0.02)),
-    piece("red", rod("0 0.2 0.09, 0 0.3 0.09, 0 0.4 0.09", 0.02)),
-    piece("gold", ball(0.038, [0, 0.18, 0.09])),
+    piece(colour, slab(cut("-0.42 -0.034, 0.68 -0.026, 0.84 0, 0.68 0.026, -0.42 0.034"), 0.02, [0, 0, z])),
+    piece(colour, bar(at(-0.4, 0), at(0.62, 0), 0.004), { fine: 0.4 }),
+    piece("gold", bar(at(-0.43, -0.15), at(-0.43, 0.15), 0.022)),
+    piece("red", bar(at(-0.44, 0), at(-0.62, 0), 0.021)),
+    ...[at(-0.43, -0.16), at(-0.43, 0.16)].map(([p, q]) => piece("gold", ball(0.03 * size, [p, q, z + 0.02]))),
+    piece("gold", ball(0.04 * size, [...at(-0.65, 0), z + 0.02])),
   ];
 }
+
+/** Pairs of bent blades that cross above and below. */
+export function swords(pairs: number): Piece[] {
+  const gap = Math.min(0.15, 0.31 / Math.max(1, pairs - 1));
+  return Array.from({ length: pairs }, (_, i) =>
+    [1, -1].flatMap((s) => {
+      const curve = Array.from({ length: 17 }, (_, k): P3 => {
+        const t = -1.16 + (k / 16) * 2.32;
+        const bend = 0.62 + 0.5 * gap * i;
+        const x = Math.cos(t * 1.32) * bend - 0.42 + 0.5 * gap * i;
+        return [s * x * 1.04, 1 + (0.89 + 0.042 * i) * Math.sin(t * 1.18), s * 0.03 * Math.cos(t * 2.6) + i * 0.002];
+      });
+      const thick = (t: number): number => 0.0235 - 0.007 * Math.abs(t - 0.5);
+      return [
+        piece((i + (s > 0 ? 1 : 0)) % 2 ? "blue" : "red", solid(taper(curve, thick, { steps: 90, sides: 12 })), long),
+        ...[0, 16].map((k) => piece("gold", ball(0.032 - 0.0004 * k, curve[k]))),
+        ...[2, 14].map((k) => piece("gold", ball(0.028, curve[k]))),
+      ];
+    }),
+  ).flat();
+}
+
+/** One staff: painted in the middle, with bound ends. */
+function staff(line: P3[], colour: string, r: number): Piece[] {
+  const [from, to] = [line[0], line[line.length - 1]];
+  const bound = (a: P3, b: P3): P3 => [a[0] + (b[0] - a[0]) * 0.075, a[1] + (b[1] - a[1]) * 0.075, a[2]];
+  const end = (a: P3, b: P3): Piece[] => [
+    piece("gold", rod([a, [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2, (a[2] + b[2]) / 2], b], r * 1.25, r * 1.12), long),
+    piece("gold", ball(r * 1.22, a)),
+  ];
+  return [
+    piece(colour, solid(taper(line, () => r, { steps: 80, sides: 12 })), long),
+    ...end(from, bound(from, to)),
+    ...end(to, bound(to, from)),
+  ];
+}
+
+/** `count` staves each way, woven over and under. */
+export function lattice(count: number): Piece[] {
+  const a = ((64.5 + count) * Math.PI) / 180;
+  const gap = [0, 0.15, 0.15, 0.135, 0.112, 0.096][count];
+  const r = [0, 0.036, 0.034, 0.031, 0.027, 0.025][count];
+  const reach = 1.06 - 0.02 * count;
+  return [1, -1].flatMap((s) => {
+    const way: Vec = [s * Math.cos(a), Math.sin(a)];
+    const side: Vec = [Math.sin(a), -s * Math.cos(a)];
+    const other: Vec = [Math.sin(a), s * Math.cos(a)];
+    return Array.from({ length: count }, (_, i) => {
+      const off = (i - (count - 1) / 2) * gap;
+      const line = Array.from({ length: 33 }, (_, k): P3 => {
+        const t = (k / 16 - 1) * reach;
+        const [x, y] = [way[0] * t + side[0] * off, way[1] * t + side[1] * off];
+        const crossed = (x * other[0] + y * other[1]) / gap + (count - 1) / 2;
+        const edge = Math.abs(crossed - (count - 1) / 2) - (count - 1) / 2;
+        const over = Math.cos(Math.PI * (crossed + i)) * smooth(1, 0.5, edge);
+        return [x, 1 + y, s * 0.036 * over];
+      });
+      return staff(line, (i + (s > 0 ? 0 : 1)) % 2 ? "red" : "blue", r);
+    }).flat();
+  });
+}
+
+/** One staff upright before the others. */
+export const upright = (colour = "green"): Piece[] =>
+  staff(
+    Array.from({ length: 9 }, (_, k): P3 => [0, 0.02 + 0.245 * k, 0.1]),
+    colour,
+    0.033,
+  );
+
+/** A coin with a flower of eight petals. */
+export const coin = ([x, y, z]: P3, r: number, colour = "red"): Piece[] => [
+  piece("gold", slab(disc(r, 0, 0, 72), 0.02, [x, y, z])),
+  piece("gold", slab(ring(r * 0.86, r * 0.78), 0.01, [x, y, z + 0.016]), { fine: 0.7 }),
+  ...Array.from({ length: 8 }, (_, i) =>
+    piece(i % 2 ? "gold" : colour, leaf([x, y, z + 0.024], (i * Math.PI) / 4, r * 0.7, r * 0.17), { fine: 0.8 }),
+  ),
+  piece("gold", ball(r * 0.14, [x, y, z + 0.03])),
+];
+
+/** A footed cup with a band, a good hand high. */
+export const cup = ([x, y, z]: P3, size: number, colour = "red"): Piece[] => {
+  const at = (mesh: ReturnType<typeof turned>): ReturnType<typeof turned> => placed(mesh, [x, y, z]);
+  const k = (profile: string): string =>
+    rows<Vec>(profile)
+      .map((row) => row.map((v) => v * size).join(" "))
+      .join();
+  return [
+    piece(
+      "gold",
+      at(
+        turned(
+          k(
+            "0.001 0, 0.085 0, 0.09 0.016, 0.05 0.035, 0.02 0.06, 0.02 0.08, 0.036 0.1, 0.02 0.12, 0.03 0.145, 0.085 0.18, 0.105 0.235, 0.108 0.32, 0.112 0.325, 0.1 0.325, 0.096 0.24, 0.001 0.2",
+          ),
+        ),
+      ),
+    ),
+    piece(colour, at(turned(k("0.105 0.235, 0.113 0.24, 0.114 0.272, 0.107 0.278")))),
+    piece(colour, at(turned(k("0.034 0.09, 0.041 0.095, 0.041 0.105, 0.034 0.11")))),
+  ];
+};

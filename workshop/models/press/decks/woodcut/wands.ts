@@ -1,8 +1,43 @@
 // Wands, ace to king.
 import type { Card } from "../../scene.ts";
+import type { Piece } from "../../things/shapes.ts";
 import { from, SUN } from "../views.ts";
+import { mirrored, numbered } from "./numbered.ts";
+import { spray, stalk } from "./ornament.ts";
+import { lattice, upright } from "./signs.ts";
+
+/** Flowers to the sides of the crossing, above and below it. */
+const around = (rank: number): Piece[] => {
+  const each = Math.floor(rank / 2);
+  const far = [0, 0.12, 0.22, 0.28, 0.31, 0.33][each];
+  return [
+    ...mirrored((s) => spray([s * far, 1], s > 0 ? 0 : 180, 0.36 - 0.03 * each, s > 0 ? "red" : "blue", -0.08)),
+    ...(rank % 2 || rank > 6
+      ? []
+      : [1, -1].flatMap((up) => {
+          const foot = [0, 0.24, 0.4, 0.5, 0.6, 0.66][each];
+          return stalk(
+            [
+              [0, 1 + up * foot],
+              [0, 1 + up * (foot + 0.92) * 0.5],
+              [0, 1 + up * 0.86],
+            ],
+            up > 0 ? "red" : "blue",
+            0.24 - 0.03 * each,
+            -0.08,
+          );
+        })),
+  ];
+};
 
 export const WANDS: Card[] = [
+  ...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((rank) =>
+    numbered("wands", rank, "BACVLI", [
+      ...lattice(Math.floor(rank / 2)),
+      ...(rank % 2 ? upright() : []),
+      ...around(rank),
+    ]),
+  ),
   {
     id: "wands-knight",
     title: "EQVES BACVLORVM",
