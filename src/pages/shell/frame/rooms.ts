@@ -19,7 +19,7 @@ let visits: { room: Room; host: HTMLElement; undo?: unknown }[] = [];
 export function furnish(given: House): void {
   house = given;
   features = [...Object.values(given.tabs).flatMap(withInner), ...given.everywhere];
-  for (const feature of new Set(features)) feature.start?.();
+  for (const feature of new Set(features)) guarded(() => feature.start?.());
 }
 
 function withInner(room: Room): Room[] {
@@ -41,19 +41,23 @@ export function showRoom(room: Room, host: HTMLElement): void {
 export function openRoom(room: Room, host: HTMLElement): void {
   const visit: (typeof visits)[number] = { room, host };
   visits.push(visit);
-  visit.undo = room.open?.(host);
+  visit.undo = guarded(() => room.open?.(host));
 }
 
 /** Closes the rooms in a place, or all of them, the innermost first. Their markup stays. */
 export function closeRooms(place: Node = document): void {
   const leaving = visits.filter(({ host }) => place.contains(host) || !host.isConnected);
   visits = visits.filter((visit) => !leaving.includes(visit));
-  for (const { undo } of leaving.reverse()) {
-    try {
-      if (typeof undo === "function") undo();
-    } catch (error) {
-      console.error(error); // the others close all the same
-    }
+  for (const { undo } of leaving.reverse()) if (typeof undo === "function") guarded(() => undo());
+}
+
+/** A room that fails takes neither the page nor the other rooms with it; its fault is reported like any other. */
+function guarded<T>(step: () => T): T | undefined {
+  try {
+    return step();
+  } catch (error) {
+    reportError(error);
+    return undefined;
   }
 }
 

@@ -4,8 +4,8 @@ import { fill, html, type Markup } from "../../../ui/html.ts";
 import { $ } from "../frame/dom.ts";
 import { engineBridge } from "../frame/engine-bridge.ts";
 import { withEngineFrame } from "../frame/engine-frame.ts";
+import { rememberProfile } from "../frame/mirror.ts";
 import { toast } from "../frame/toast.ts";
-import { rememberProfile } from "../profiles/mirror.ts";
 import { errorHTML, intakeHTML, loadingHTML, resultHTML } from "./markup.ts";
 import { replayGuardianSigil } from "./sigil.ts";
 

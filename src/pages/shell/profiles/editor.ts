@@ -2,13 +2,13 @@ import type { PublicRecord } from "../../../contract/engine.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
 import { $, offerAgain } from "../frame/dom.ts";
 import { type EngineBridge, engineBridge } from "../frame/engine-bridge.ts";
+import { rememberProfile } from "../frame/mirror.ts";
 import { openModal } from "../frame/modal.ts";
 import { state } from "../frame/state.ts";
 import { render } from "../frame/tabs.ts";
 import { toast } from "../frame/toast.ts";
 import { bindBirthMoment } from "./birth-moment.ts";
 import { editorBody, editorFooter } from "./editor-form.ts";
-import { rememberProfile } from "./mirror.ts";
 import { buildProfileLocationTree } from "./places.ts";
 import { bindPlacePicker, type PlacePicker } from "./places-picker.ts";
 

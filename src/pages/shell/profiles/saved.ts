@@ -4,9 +4,9 @@ import { fill, html, type Markup } from "../../../ui/html.ts";
 import { pad2, plate } from "../../../ui/parts.ts";
 import { offerAgain } from "../frame/dom.ts";
 import { engineBridge } from "../frame/engine-bridge.ts";
+import { rememberProfile } from "../frame/mirror.ts";
 import type { Room } from "../frame/room.ts";
 import { toast } from "../frame/toast.ts";
-import { rememberProfile } from "./mirror.ts";
 
 const RELOAD_MS = 600;
 

@@ -5,6 +5,7 @@ import { plate } from "../../../ui/parts.ts";
 import { $, nearest, offerAgain } from "../frame/dom.ts";
 import { type EngineBridge, engineBridge } from "../frame/engine-bridge.ts";
 import { closeButton } from "../frame/markup.ts";
+import { rememberProfile } from "../frame/mirror.ts";
 import { closeModal, openLater, openModal } from "../frame/modal.ts";
 import { act } from "../frame/rooms.ts";
 import { state } from "../frame/state.ts";
@@ -12,7 +13,6 @@ import { render } from "../frame/tabs.ts";
 import { toast } from "../frame/toast.ts";
 import { birthLine } from "./birth-moment.ts";
 import { editProfileModal } from "./editor.ts";
-import { rememberProfile } from "./mirror.ts";
 
 /** Lists the saved people and makes another one current. */
 export function openProfileSwitch(): void {

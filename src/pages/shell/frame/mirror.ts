@@ -1,7 +1,7 @@
 import type { PublicRecord } from "../../../contract/engine.ts";
-import { kesh } from "../frame/content.ts";
-import { state } from "../frame/state.ts";
-import { STORE, writeJSON } from "../frame/storage.ts";
+import { kesh } from "./content.ts";
+import { state } from "./state.ts";
+import { STORE, writeJSON } from "./storage.ts";
 
 /**
  * Takes over the person whose profile the engine made current. Whoever switches or saves calls it before anything
