@@ -89,6 +89,6 @@ function index(): Markup {
     "今日穿搭细目与补充计算依据",
     html`${head("V · DAILY INDEX", "随身建议", "沿用上方同一组月亮落座与个人相位结果")}
 <dl class="kv">${row("配饰", "fortuneAccessory")}${row("食物", "fortuneFood")}${row("随身物", "fortuneCarryItem")}${row("花与香气", "fortuneScent")}${row("适合 / 避免", "fortuneDoAvoid")}</dl>`,
-    true,
+    { open: true },
   );
 }

@@ -1,5 +1,8 @@
 /** Parts that the page's sections are written with. */
 import { html, type Markup } from "../../../ui/html.ts";
+import { kvRow } from "../../../ui/parts.ts";
+
+export { fold } from "../../../ui/parts.ts";
 
 interface Head {
   id?: string;
@@ -38,18 +41,9 @@ ${body}
 `;
 }
 
-export function fold(summary: string | Markup, body: Markup, open = false): Markup {
-  return html`<details class="fold"${open && html` open`}><summary>${summary}</summary>
-${body}
-</details>`;
-}
-
 /** A table of labelled values: label, element id, first text. */
 export function facts(rows: readonly (readonly [label: string, id: string, text?: string])[]): Markup {
-  return html`<dl class="kv">${rows.map(
-    ([label, id, text = "—"]) =>
-      html`<div class="kv__row"><dt class="kv__k">${label}</dt><dd class="kv__v" id="${id}">${text}</dd></div>`,
-  )}</dl>`;
+  return html`<dl class="kv">${rows.map(([label, id, text = "—"]) => kvRow(label, text, id))}</dl>`;
 }
 
 export function status(id: string, text = ""): Markup {

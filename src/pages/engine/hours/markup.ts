@@ -20,7 +20,7 @@ ${cell("行星主星", "hourAngelsCurrentRuler", html`<small id="hourAngelsCurre
 ${cell("对应天使", "hourAngelsCurrentAngel", html`<small id="hourAngelsCurrentAngelVariant"></small>`)}
 ${cell("时之灵 / 恶魔表", "hourAngelsCurrentSpirit", html`<small>异文表，不与行星灵体混用</small>`)}
 </div>
-${fold("今日 24 个不等长时辰", html`<div id="hourAngelsSchedule"></div>`, true)}
+${fold("今日 24 个不等长时辰", html`<div id="hourAngelsSchedule"></div>`, { open: true })}
 ${fold("行星智灵与灵体 · 阿格里帕表", html`<div id="planetarySpiritGrid"></div>`)}
 ${fold("计算方法与主要文献", html`<div id="hourAngelsSources"></div>`)}`,
   );

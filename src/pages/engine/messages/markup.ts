@@ -13,7 +13,7 @@ export function messageSection(): Markup {
     },
     html`<p>请祈祷守护天使借此程序给予指引，并依次念诵下列祷文。</p>
 <div class="prayers">
-${PRAYERS.map(({ title, text }, place) => fold(title, html`<p>${text}</p>`, !place))}
+${PRAYERS.map(({ title, text }, place) => fold(title, html`<p>${text}</p>`, { open: !place }))}
 </div>
 <div class="listening">
 <label class="consent"><input id="prayerConfirmed" type="checkbox"><span>我已依次念诵以上四段祷文</span></label>
