@@ -73,3 +73,24 @@ test("what was written survives a dialog that closes by a slip, until it is canc
   await add.click();
   await expect(text).toHaveValue("");
 });
+
+test("a form that comes late stays away from somebody who has gone on, or has left", async ({ visit }) => {
+  const page = await visit("/", { session: INSIDE, engine: { practiceList: [], practiceTemplates: LATER } });
+  await page.getByRole("button", { name: "魔法日记", exact: true }).click();
+  const add = page.getByRole("button", { name: "新增日志" });
+  const dialogs = page.getByRole("dialog");
+  await add.click();
+  await page.getByRole("button", { name: "目录", exact: true }).click();
+  await answer(page, 0);
+  await expect(dialogs).toHaveAccessibleName("目录");
+  await page.keyboard.press("Escape");
+  await add.click();
+  await page.getByRole("button", { name: "退出登录" }).click();
+  await answer(page, 1);
+  await expect(dialogs).toHaveCount(0);
+  await page.getByRole("checkbox").check();
+  await page.getByRole("button", { name: "进入Tessaron" }).click();
+  await add.click();
+  await answer(page, 2);
+  await expect(dialogs).toHaveAccessibleName("新增实践日志");
+});
