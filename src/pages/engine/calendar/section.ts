@@ -12,6 +12,7 @@ import { on } from "../frame/elements.ts";
 import type { Section } from "../frame/section.ts";
 import { state } from "../frame/state.ts";
 import { angelCycleSection } from "./markup.ts";
+import { range } from "./rows.ts";
 
 import { renderAngelCalendar, renderCalendarRows } from "./view.ts";
 
@@ -43,9 +44,9 @@ export const angelCalendar: Section = {
   follows: ["person", "place", "day", "shown", "return"],
   draw: ({ record, now }) => renderAngelCalendar(record, now),
   listen() {
-    for (const range of document.querySelectorAll<HTMLElement>("[data-calendar-days]")) {
-      on(range, "click", () => {
-        state.calendarRangeDays = Number(range.dataset.calendarDays) === 30 ? 30 : 7;
+    for (const button of document.querySelectorAll<HTMLElement>("[data-calendar-days]")) {
+      on(button, "click", () => {
+        range.days = Number(button.dataset.calendarDays) === 30 ? 30 : 7;
         renderAngelCalendar(state.currentRecord, new Date());
       });
     }

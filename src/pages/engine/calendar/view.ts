@@ -6,9 +6,8 @@ import { fill } from "../../../ui/html.ts";
 import { recordTimezoneOffset } from "../frame/day/key.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { observationLocationForRecord } from "../frame/places/locations.ts";
-import { state } from "../frame/state.ts";
 import { calendarContent } from "./markup.ts";
-import { calendarRows } from "./rows.ts";
+import { calendarRows, range } from "./rows.ts";
 import { calendarTexts, UNREAD_CALENDAR } from "./texts.ts";
 
 /** What the section last said. */
@@ -29,13 +28,13 @@ export function drawCalendar(record: ProfileRecord | null, now: Date): AngelCale
   written = calendarContent(calendarTexts(record, now, offsetMinutes), calendarRows(record, now, offsetMinutes));
   fill(byId("angelCycleContent"), written);
   for (const button of document.querySelectorAll<HTMLElement>("[data-calendar-days]")) {
-    const chosen = Number(button.dataset.calendarDays) === state.calendarRangeDays;
+    const chosen = Number(button.dataset.calendarDays) === range.days;
     button.classList.toggle("is-active", chosen);
     button.setAttribute("aria-pressed", String(chosen));
   }
   byId("angelCycleContent").hidden = false;
   const place = observationLocationForRecord(record)?.label ?? "档案所在地";
-  return say(`${record.user.name} · ${place} · ${state.calendarRangeDays} 天黄道日历更新于 ${formatLocalDate(now)}`);
+  return say(`${record.user.name} · ${place} · ${range.days} 天黄道日历更新于 ${formatLocalDate(now)}`);
 }
 
 function say(status: string): AngelCalendarView {

@@ -14,6 +14,8 @@ interface Head {
   className?: string;
   /** away until somebody opens its door or its content is there */
   hidden?: boolean;
+  /** data attributes by their names */
+  data?: Readonly<Record<string, string | number>>;
   /** its fold stands open whenever it is shown */
   open?: boolean;
 }
@@ -28,8 +30,8 @@ export function formSection(head: Head, body: Markup): Markup {
   return html`<form ${attributes(head)} novalidate autocomplete="off">${contents(head, body)}</form>`;
 }
 
-function attributes({ id, className, hidden, open }: Head): Markup {
-  return html`class="panel${className && ` ${className}`}"${id && html` id="${id}"`}${hidden && html` hidden`}${open && html` data-fold-open`}`;
+function attributes({ id, className, hidden, open, data = {} }: Head): Markup {
+  return html`class="panel${className && ` ${className}`}"${id && html` id="${id}"`}${hidden && html` hidden`}${open && html` data-fold-open`}${Object.entries(data).map(([name, value]) => html` data-${name}="${value}"`)}`;
 }
 
 function contents({ title, label, badge }: Head, body: Markup): Markup {

@@ -8,10 +8,8 @@ export const state = {
   sessionRecords: [] as ProfileRecord[],
   /** an observation place chosen before there was a profile */
   pendingObservationId: "",
-  calendarRangeDays: 7 as 7 | 30,
   dailyRefreshTimer: undefined as ReturnType<typeof setTimeout> | undefined,
   lastDailyRenderKey: "",
-  sigilAnimationFrame: 0,
   recordSequence: 0,
   disclaimerAccepted: false,
   /** timers that wait for a 3D scene, by panel id */

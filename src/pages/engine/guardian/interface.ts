@@ -1,15 +1,18 @@
-/** The guardian readings for the shell, which shows this page's own sections. */
+/** The guardian readings for the shell, which shows the same sections as this page. */
 import type { ProfileRecord } from "../../../contract/chart.ts";
 import type { GuardianModuleView, GuardianProfile, GuardianProfileRow } from "../../../contract/guardian.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
-import { renderArchangel } from "../archangels/view.ts";
-import { find } from "../frame/elements.ts";
+import type { Markup } from "../../../ui/html.ts";
+import { archangelSection } from "../archangels/markup.ts";
+import { archangelMatch } from "../archangels/match.ts";
 import { currentOrRestored } from "../frame/interface/current.ts";
 import { resolveLocation } from "../frame/places/locations.ts";
 import { nameGuardian } from "../frame/profiles/context.ts";
 import { readSavedProfiles } from "../frame/profiles/store.ts";
-import { renderGuardianResonance } from "./resonance.ts";
-import { renderGuardian } from "./view.ts";
+import { nameSection, resonanceSection, sigilSection } from "./markup.ts";
+import { nameContents } from "./name.ts";
+import { resonanceOf } from "./resonance.ts";
+import { sigilPlate } from "./trace.ts";
 
 export function guardianModule(): GuardianModuleView {
   const record = currentOrRestored();
@@ -31,21 +34,21 @@ export function guardianModule(): GuardianModuleView {
   if (!known?.sigil || !Array.isArray(known.points)) {
     record.guardianAngel = nameGuardian(chart, known?.vocalizedName ?? "");
   }
-  renderGuardian(record.guardianAngel);
-  const resonanceError = failureOf(() => renderGuardianResonance(chart));
-  const archangelError = failureOf(() => renderArchangel(chart));
+  const { guardianAngel } = record;
+  const resonance = attempt(() => resonanceSection(resonanceOf(chart)));
+  const archangel = attempt(() => archangelSection(archangelMatch(chart)));
   return {
     profile: profileOf(record),
     profiles,
     sections: {
-      guardian: markupOf("guardianSection"),
-      resonance: resonanceError ? "" : markupOf("guardianResonanceSection"),
-      sigil: markupOf("sigilSection"),
-      archangel: archangelError ? "" : markupOf("archangelSection"),
+      guardian: nameSection(nameContents(guardianAngel)).text,
+      resonance: resonance.markup,
+      sigil: sigilSection(sigilPlate(guardianAngel.sigil)).text,
+      archangel: archangel.markup,
     },
-    resonanceError,
-    archangelError,
-    guardian: structuredClone(record.guardianAngel),
+    resonanceError: resonance.error,
+    archangelError: archangel.error,
+    guardian: structuredClone(guardianAngel),
   };
 }
 
@@ -63,16 +66,11 @@ function profileOf({ id, user, chart }: ProfileRecord): GuardianProfile {
   };
 }
 
-function markupOf(id: string): string {
-  return find(id)?.outerHTML ?? "";
-}
-
-/** What went wrong, or nothing: one section's fault leaves the others standing. */
-function failureOf(render: () => void): string {
+/** A section's markup, or why there is none: one section's fault leaves the others standing. */
+function attempt(write: () => Markup): { markup: string; error: string } {
   try {
-    render();
-    return "";
+    return { markup: write().text, error: "" };
   } catch (fault) {
-    return sentenceOf(fault, "这一栏暂时算不出来，请核对出生资料。");
+    return { markup: "", error: sentenceOf(fault, "这一栏暂时算不出来，请核对出生资料。") };
   }
 }

@@ -4,48 +4,62 @@ import { formatPoint } from "../../../core/chart/points.ts";
 import type { GuardianAnchor } from "../../../core/guardian/anchors.ts";
 import type { calculateGuardianResonance } from "../../../core/guardian/resonance.ts";
 import { published } from "../../../platform/publish.ts";
-import { byId, find, setText } from "../frame/elements.ts";
-import { createTextElement } from "../frame/page.ts";
+import { html, type Markup } from "../../../ui/html.ts";
 
 const NO_LIMITATIONS = "本次路线所需的行星与特殊点均有可复算位置。";
+const NOTHING: Markup = html``;
 
-export function renderGuardianResonance(chart: ChartRecord): void {
-  const section = find("guardianResonanceSection");
-  const core = published<{ calculateGuardianResonance: typeof calculateGuardianResonance }>("MysticCore");
-  if (!section || !core) return;
-  const { ascendant, midheaven, planets, guardianPoints } = chart;
-  const resonance = core.calculateGuardianResonance({ ascendant, midheaven, planets, guardianPoints });
+/** What the section says before there is a chart, by element. */
+export const NO_RESONANCE = {
+  guardianResonanceCoverage: "等待计算",
+  guardianFriendlyAdvice: "完成计算后显示。",
+  guardianResonanceStrength: "—",
+  guardianResonanceStrengthLabel: "",
+  guardianResonanceFrequency: "—",
+  guardianResonanceFrequencyNote: "",
+  guardianResonanceThread: "—",
+  guardianResonanceTraits: NOTHING,
+  guardianResonanceEvidence: NOTHING,
+  guardianSyncActions: NOTHING,
+  guardianStrengthActions: NOTHING,
+  guardianResonanceSource: "—",
+  guardianResonanceLimitation: "—",
+};
 
-  section.dataset.strength = String(resonance.strength);
-  section.dataset.coverage = resonance.coverage;
-  setText("guardianResonanceCoverage", resonance.coverage === "complete" ? "完整计算" : "有限计算");
-  setText("guardianResonanceStrength", resonance.strength);
-  byId<HTMLProgressElement>("guardianResonanceMeter").value = resonance.strength;
-  setText("guardianResonanceStrengthLabel", resonance.strengthLabel);
-  setText("guardianResonanceThread", `${resonance.ascendantSign} · ${resonance.threadLabel}`);
-  setText("guardianResonanceFrequency", resonance.frequency);
-  setText("guardianResonanceFrequencyNote", resonance.frequencyNote);
-  fill("guardianResonanceTraits", "p", resonance.traits);
-  byId("guardianResonanceEvidence").replaceChildren(...resonance.anchors.map(evidence));
-  fill("guardianSyncActions", "li", resonance.syncActions);
-  fill("guardianStrengthActions", "li", resonance.strengthenActions);
-  setText("guardianFriendlyAdvice", resonance.advice);
-  setText("guardianResonanceSource", resonance.source);
-  setText("guardianResonanceLimitation", resonance.limitations.join("；") || NO_LIMITATIONS);
-  section.hidden = false;
+export interface FoundResonance {
+  strength: number;
+  coverage: "complete" | "limited";
+  contents: typeof NO_RESONANCE;
 }
 
-function fill(id: string, tagName: "p" | "li", texts: readonly string[]): void {
-  byId(id).replaceChildren(...texts.map((text) => createTextElement(tagName, "", text)));
+/** Nothing while the page has no rules for it. */
+export function resonanceOf({ ascendant, midheaven, planets, guardianPoints }: ChartRecord): FoundResonance | null {
+  const core = published<{ calculateGuardianResonance: typeof calculateGuardianResonance }>("MysticCore");
+  if (!core) return null;
+  const resonance = core.calculateGuardianResonance({ ascendant, midheaven, planets, guardianPoints });
+  const { strength, coverage } = resonance;
+  return {
+    strength,
+    coverage,
+    contents: {
+      guardianResonanceCoverage: coverage === "complete" ? "完整计算" : "有限计算",
+      guardianFriendlyAdvice: resonance.advice,
+      guardianResonanceStrength: String(strength),
+      guardianResonanceStrengthLabel: resonance.strengthLabel,
+      guardianResonanceFrequency: resonance.frequency,
+      guardianResonanceFrequencyNote: resonance.frequencyNote,
+      guardianResonanceThread: `${resonance.ascendantSign} · ${resonance.threadLabel}`,
+      guardianResonanceTraits: html`${resonance.traits.map((text) => html`<p>${text}</p>`)}`,
+      guardianResonanceEvidence: html`${resonance.anchors.map(evidence)}`,
+      guardianSyncActions: html`${resonance.syncActions.map((text) => html`<li>${text}</li>`)}`,
+      guardianStrengthActions: html`${resonance.strengthenActions.map((text) => html`<li>${text}</li>`)}`,
+      guardianResonanceSource: resonance.source,
+      guardianResonanceLimitation: resonance.limitations.join("；") || NO_LIMITATIONS,
+    },
+  };
 }
 
 /** Where an anchor comes from, where it stands, and what its points are made of. */
-function evidence({ key, origin, point, house, score, reasons }: GuardianAnchor): HTMLElement {
-  const entry = createTextElement("div", "filum__anchor", "");
-  entry.append(
-    createTextElement("small", "", origin),
-    createTextElement("strong", "", `${GUARDIAN_PLANET_LABELS[key]} · ${formatPoint(point as ChartPoint)}`),
-    createTextElement("span", "", `第${house}宫 · ${score}分 · ${reasons.join("、")}`),
-  );
-  return entry;
+function evidence({ key, origin, point, house, score, reasons }: GuardianAnchor): Markup {
+  return html`<div class="filum__anchor"><small>${origin}</small><strong>${GUARDIAN_PLANET_LABELS[key]} · ${formatPoint(point as ChartPoint)}</strong><span>第${house}宫 · ${score}分 · ${reasons.join("、")}</span></div>`;
 }

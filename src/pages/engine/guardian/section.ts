@@ -4,9 +4,8 @@ import type { Section } from "../frame/section.ts";
 import { state } from "../frame/state.ts";
 import { guardianDoor } from "./door.ts";
 import { nameSection, resonanceSection, sigilSection } from "./markup.ts";
-import { renderGuardianResonance } from "./resonance.ts";
 import { animateSigil } from "./sigil.ts";
-import { renderGuardian } from "./view.ts";
+import { renderGuardian, renderGuardianResonance } from "./view.ts";
 
 const behindDoor = { panel: "celestialPanel", door: guardianDoor } as const;
 
