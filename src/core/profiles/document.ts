@@ -79,9 +79,14 @@ export function applyChanges(stored: readonly SavedProfile[], changes: readonly 
   return [...calculated.sort(newestFirst), ...others.sort(newestFirst)].slice(0, MAX_SAVED_RECORDS);
 }
 
-/** Compact on purpose: start-up searches the text for foreign place ids without parsing it. */
+/**
+ * Compact on purpose: start-up searches the text for foreign place ids without parsing it. A text that would be too
+ * long to be read again goes without what later versions have noted.
+ */
 export function documentText(profiles: readonly SavedProfile[]): string {
-  return JSON.stringify({ version: STORAGE_VERSION, profiles });
+  const text = JSON.stringify({ version: STORAGE_VERSION, profiles });
+  if (text.length <= MAX_STORAGE_CHARS) return text;
+  return JSON.stringify({ version: STORAGE_VERSION, profiles: profiles.map(wellFormed) });
 }
 
 /** What a later version has noted about a person: carried along where there is room for it. */
@@ -90,7 +95,7 @@ function laterFields(entry: unknown): object {
   return JSON.stringify(later).length <= MAX_LATER_CHARS ? later : {};
 }
 
-function isSame(one: SavedProfile, other: SavedProfile): boolean {
+export function isSame(one: SavedProfile, other: SavedProfile): boolean {
   return one.id === other.id || identityOf(one) === identityOf(other);
 }
 

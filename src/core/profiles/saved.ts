@@ -14,7 +14,7 @@ export interface ReadingContext {
   resolveLocation: ResolveLocation;
 }
 
-const PROFILE_ID = /^profile-[A-Za-z0-9-]{8,90}$/;
+export const PROFILE_ID_PATTERN = /^profile-[A-Za-z0-9-]{8,90}$/;
 const VOCALIZED_NAME = /^[A-Z]{2,48}EL$/;
 const DAY_MS = 86_400_000;
 const LATEST_INSTANT_MS = 8.64e15;
@@ -63,7 +63,7 @@ export function wellFormed(value: unknown): SavedProfile | null {
   const { id, cityId, birthDate, birthTime, observationCityId, vocalizedName } = entry;
   const name = validName(entry.name);
   const savedAt = typeof entry.savedAt === "string" ? Number(entry.savedAt.trim() || Number.NaN) : entry.savedAt;
-  if (typeof id !== "string" || !PROFILE_ID.test(id) || !name) return null;
+  if (typeof id !== "string" || !PROFILE_ID_PATTERN.test(id) || !name) return null;
   if (typeof cityId !== "string" || !cityId || typeof birthDate !== "string" || typeof birthTime !== "string") {
     return null;
   }
