@@ -17,7 +17,7 @@ ${styles.map((address) => `<link rel="stylesheet" href="${tagged(address)}">`).j
 <body>
 <div class="aura" aria-hidden="true"></div>
 <main class="page">
-${tarotSection(false)}
+${tarotSection({ behindDoor: false })}
 </main>
 ${scripts.map((address) => `<script src="${tagged(address)}"></script>`).join("\n")}
 </body>

@@ -1,7 +1,7 @@
 /** The learning room below the table, and the note on how it all works. */
 import { SOURCES, SUITS } from "../../../../content/tarot/decks.ts";
 import { LEARNING_INTRO, LESSONS, METHOD } from "../../../../content/tarot/lessons.ts";
-import { html } from "../../../ui/html.ts";
+import { html, type Markup } from "../../../ui/html.ts";
 
 /** One outline for each card, `across` to a line. */
 function outlines(count: number, left: number, top: number, across = count): string {
@@ -32,12 +32,14 @@ const KINDS = [
   ...Object.entries(SUITS).map(([id, { name }]) => [id, name]),
 ];
 
-export const learningRoom = html`<section class="learning" id="tarotLearning" aria-labelledby="tarotLearningTitle">
-<header class="section-head"><span class="section-note">SCHOLA TAROT</span><h3 class="section-title" id="tarotLearningTitle">塔罗学习室</h3><small class="section-badge">从图像到连读</small></header>
+export const learningRoom = (
+  heading: "h2" | "h3",
+): Markup => html`<section class="learning" id="tarotLearning" aria-labelledby="tarotLearningTitle">
+<header class="section-head"><span class="section-note">SCHOLA TAROT</span><${heading} class="section-title" id="tarotLearningTitle">塔罗学习室</${heading}><small class="section-badge">从图像到连读</small></header>
 <p class="lede learning__intro">${LEARNING_INTRO}</p>
 <div class="learning__lessons">${lessons}</div>
 ${plan}
-<header class="section-head"><h3 class="section-title">78 牌快速检索</h3></header>
+<header class="section-head"><${heading} class="section-title">78 牌快速检索</${heading}></header>
 <div class="learning__find">
 <label class="field"><span class="field__label">检索牌名或主题</span><input id="tarotLearnSearch" type="search" autocomplete="off" placeholder="例如：恋人、边界、资源"></label>
 <label class="field"><span class="field__label">牌系图片</span><select id="tarotLearnDeck" autocomplete="off"></select></label>

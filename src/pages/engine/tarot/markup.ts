@@ -6,6 +6,11 @@ import { learningRoom, methodNote } from "./learning-markup.ts";
 const NOTE =
   "这是传统图像与固定规则组成的娱乐性复盘，不是事实预测。牌面不会替你作医疗、法律、财务、婚恋、学业或就业决定；本地解读不调用 AI。";
 
+/** Headings keep their order, below a panel's title as well as on a page of their own. */
+const IN_PANEL = { title: "h3", laid: "h4", part: "h3", detail: "h4" };
+const AS_PAGE = { title: "h1", laid: "h2", part: "h2", detail: "h3" };
+type Levels = typeof IN_PANEL;
+
 const sign = (drawing: string) =>
   html`<svg class="ico" viewBox="0 0 24 24" aria-hidden="true" focusable="false"><path d="${drawing}"/></svg>`;
 
@@ -29,8 +34,8 @@ const deck = html`<div class="deck">
 <small id="tarotDeckNote"></small>
 </div>`;
 
-const laid = html`<div class="laid">
-<header class="laid__head"><p class="caps">LECTURA MENSÆ</p><h4>桌面牌阵</h4>
+const laid = (levels: Levels) => html`<div class="laid">
+<header class="laid__head"><p class="caps">LECTURA MENSÆ</p><${levels.laid}>桌面牌阵</${levels.laid}>
 <small class="laid__rail">洗牌后铺开牌带，从任意位置抽出你的牌</small>
 <small class="laid__hint">抽出的牌会放到对应牌位，再点击牌背翻开</small></header>
 <ol class="cards" id="tarotDrawnCards"></ol>
@@ -51,11 +56,14 @@ const hand = html`<div class="hand">
 </div>
 </div>`;
 
-const reading = html`<section class="told" id="tarotReading" aria-labelledby="tarotReadingTitle" hidden>
-<header class="told__head"><p class="caps">本地规则解读</p><h3 class="section-title" id="tarotReadingTitle" tabindex="-1"></h3><small id="tarotReadingCount"></small></header>
-<h4>牌面关联</h4>
+const reading = ({
+  part,
+  detail,
+}: Levels) => html`<section class="told" id="tarotReading" aria-labelledby="tarotReadingTitle" hidden>
+<header class="told__head"><p class="caps">本地规则解读</p><${part} class="section-title" id="tarotReadingTitle" tabindex="-1"></${part}><small id="tarotReadingCount"></small></header>
+<${detail}>牌面关联</${detail}>
 <p class="lede" id="tarotReadingAnalysis"></p>
-<h4>行动建议</h4>
+<${detail}>行动建议</${detail}>
 <p class="card-advice" id="tarotReadingAdvice"></p>
 <p class="told__ask" hidden><button class="btn btn--gold" type="button" data-michael-result="tarotReading">询问本次占卜结果</button></p>
 <details class="fold"><summary>证据追溯与代表性检查</summary>
@@ -63,22 +71,22 @@ const reading = html`<section class="told" id="tarotReading" aria-labelledby="ta
 <p id="tarotReadingQuality"></p></details>
 </section>`;
 
-const table = html`<div class="oracle">
-<header class="section-head"><span class="section-note">TAROT DE MARSEILLE</span><h3 class="section-title" id="tarotOracleHeading">马赛塔罗 · 手动抽牌</h3><span class="section-badge caps">78 CARTES</span></header>
+const table = (levels: Levels) => html`<div class="oracle">
+<header class="section-head"><span class="section-note">TAROT DE MARSEILLE</span><${levels.title} class="section-title" id="tarotOracleHeading">马赛塔罗 · 手动抽牌</${levels.title}><span class="section-badge caps">78 CARTES</span></header>
 ${question}
 <div class="mensa" role="group" aria-label="塔罗牌桌">
 ${deck}
-${laid}
+${laid(levels)}
 </div>
 ${hand}
-${reading}
+${reading(levels)}
 <p class="oracle__note">${NOTE}</p>
 </div>`;
 
-/** On the engine page the section waits behind its door. */
-export const tarotSection = (behindDoor: boolean): Markup =>
+/** On the engine page the section waits behind its door; on a page of its own it carries the page's title. */
+export const tarotSection = ({ behindDoor }: { behindDoor: boolean }): Markup =>
   html`<section class="tarot" id="tarotOracle" data-phase="idle" data-deck="marseille" aria-labelledby="tarotOracleHeading"${behindDoor && html` hidden`}>
-${table}
-${learningRoom}
+${table(behindDoor ? IN_PANEL : AS_PAGE)}
+${learningRoom(behindDoor ? "h3" : "h2")}
 ${methodNote}
 </section>`;

@@ -5,7 +5,7 @@ import { tarotSection } from "./markup.ts";
 export const tarot: Section = {
   id: "tarotOracle",
   panel: "divinationPanel",
-  markup: () => tarotSection(true),
+  markup: () => tarotSection({ behindDoor: true }),
   door: {
     id: "tarotPortal",
     label: "TAROT DE MARSEILLE · LXXVIII",
