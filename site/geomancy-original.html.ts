@@ -1,5 +1,6 @@
 import { tagged } from "../src/contract/builds.ts";
 import { geomancyTable } from "../src/pages/engine/geomancy/markup.ts";
+import { framedMark } from "../src/ui/framed.ts";
 
 const script = (name: string) => `<script src="${tagged(`/original/${name}.js`)}"></script>`;
 
@@ -9,6 +10,7 @@ export default `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>传统地占盾盘</title>
+${framedMark}
 <link rel="icon" href="data:,">
 <link rel="stylesheet" href="${tagged("/assets/fonts.css")}">
 <link rel="stylesheet" href="${tagged("/assets/base.css")}">

@@ -5,6 +5,8 @@ import { breath } from "./breath/room.ts";
 import { closedDialogs, closedModule, closedPanel, closedTab } from "./closed.ts";
 import { cycles } from "./cycles/room.ts";
 import { dialogs } from "./dialogs/room.ts";
+import { divinationDialogs } from "./divination/dialogs.ts";
+import { divination } from "./divination/room.ts";
 import { divineNames } from "./divine-names/room.ts";
 import { fortune } from "./fortune/room.ts";
 import type { House } from "./frame/rooms.ts";
@@ -59,7 +61,7 @@ export const rooms: House = {
         },
         "Vesper道具",
       ),
-      divinationPanel: closedModule(html`占卜<em>区</em>`),
+      divinationPanel: divination,
       guardianPanel: guardian,
     }),
     profile: profiles,
@@ -71,14 +73,13 @@ export const rooms: House = {
     runner,
     volumes,
     tarot,
+    divinationDialogs,
     closedDialogs({
       "open-book": "阅读器",
       reader: "阅读器",
       "reader-help": "阅读说明",
       "open-library": "馆藏总览",
       "spirit-encyclopedia": "天使恶魔与圣徒百科",
-      "astrology-divination": "星盘占卜",
-      geomancy: "地占盾盘",
       vault: "数据保险箱",
       "vault-setup": "数据保险箱",
     }),

@@ -109,7 +109,11 @@ function hiddenFrame(): HTMLIFrameElement {
 
 function engineIn(frame: HTMLIFrameElement): EngineInterface | undefined {
   try {
-    return (frame.contentWindow as unknown as { VPL_ENGINE?: EngineInterface } | null)?.VPL_ENGINE || undefined;
+    const page = frame.contentWindow as (Window & { VPL_ENGINE?: EngineInterface }) | null;
+    // Scripts that come after the engine bring what some of its operations need.
+    const [{ domContentLoadedEventStart } = {}] = (page?.performance.getEntriesByType("navigation") ??
+      []) as Partial<PerformanceNavigationTiming>[];
+    return (domContentLoadedEventStart && page?.VPL_ENGINE) || undefined;
   } catch {
     return undefined; // not ours yet
   }
