@@ -2,7 +2,7 @@ import { html } from "../../ui/html.ts";
 import { altar } from "./altar/room.ts";
 import { seventyTwoAngels } from "./angels/room.ts";
 import { breath } from "./breath/room.ts";
-import { closedDialogs, closedModule, closedPanel, closedTab } from "./closed.ts";
+import { closedDialogs, closedPanel, closedTab } from "./closed.ts";
 import { cycles } from "./cycles/room.ts";
 import { dialogs } from "./dialogs/room.ts";
 import { divinationDialogs } from "./divination/dialogs.ts";

@@ -49,7 +49,7 @@ export function bindReadingForm(host: HTMLElement): void {
 
 function readingHTML({ topic, methodology, natal, current, future, quality }: AstrologyReadingView): Markup {
   const part = (title: string, text: string) =>
-    html`<section class="reading__part"><h4 class="reading__head">${title}</h4><p>${text}</p></section>`;
+    html`<section class="reading__part"><h2 class="reading__head">${title}</h2><p>${text}</p></section>`;
   const basis = facts([
     ["主题", topic.label],
     ["方法", methodology],

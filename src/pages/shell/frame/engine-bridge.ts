@@ -110,10 +110,8 @@ function hiddenFrame(): HTMLIFrameElement {
 function engineIn(frame: HTMLIFrameElement): EngineInterface | undefined {
   try {
     const page = frame.contentWindow as (Window & { VPL_ENGINE?: EngineInterface }) | null;
-    // Scripts that come after the engine bring what some of its operations need.
-    const [{ domContentLoadedEventStart } = {}] = (page?.performance.getEntriesByType("navigation") ??
-      []) as Partial<PerformanceNavigationTiming>[];
-    return (domContentLoadedEventStart && page?.VPL_ENGINE) || undefined;
+    // Scripts that come after the engine's own bring what some of its operations need.
+    return (page?.document.readyState === "complete" && page.VPL_ENGINE) || undefined;
   } catch {
     return undefined; // not ours yet
   }
