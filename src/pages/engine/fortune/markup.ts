@@ -1,5 +1,5 @@
 import { html, type Markup } from "../../../ui/html.ts";
-import { fold, section } from "../frame/parts.ts";
+import { facts, fold, section } from "../frame/parts.ts";
 
 /** The day's fortune: its texts by id, in page order. */
 export function fortuneSection(): Markup {
@@ -83,12 +83,16 @@ ${fold("查看本日计算依据", html`<p id="fortuneEvidence">—</p>`)}
 }
 
 function index(): Markup {
-  const row = (label: string, id: string) =>
-    html`<div class="kv__row"><dt class="kv__k">${label}</dt><dd class="kv__v" id="${id}">—</dd></div>`;
   return fold(
     "今日穿搭细目与补充计算依据",
     html`${head("V · DAILY INDEX", "随身建议", "沿用上方同一组月亮落座与个人相位结果")}
-<dl class="kv">${row("配饰", "fortuneAccessory")}${row("食物", "fortuneFood")}${row("随身物", "fortuneCarryItem")}${row("花与香气", "fortuneScent")}${row("适合 / 避免", "fortuneDoAvoid")}</dl>`,
+${facts([
+  ["配饰", "fortuneAccessory"],
+  ["食物", "fortuneFood"],
+  ["随身物", "fortuneCarryItem"],
+  ["花与香气", "fortuneScent"],
+  ["适合 / 避免", "fortuneDoAvoid"],
+])}`,
     { open: true },
   );
 }
