@@ -1,5 +1,5 @@
 // Simple meshes for everything that is no person: blocks, ground, and bodies grown from limbs.
-import { BoxGeometry, Matrix4, Vector3 } from "three";
+import { BoxGeometry, Matrix4, Quaternion, Vector3 } from "three";
 import { type Field, join, limb, type P3 } from "../figures/field.ts";
 import type { Surface } from "../figures/figure.ts";
 import { meshNormals, net } from "../figures/nets.ts";
@@ -31,15 +31,18 @@ export interface Stand {
   at: P3;
   turn?: number;
   lean?: number;
+  /** turned about its own height before it leans: 90 and a lean of 90 lay somebody on his back */
+  spin?: number;
   size?: number;
   /** left becomes right */
   mirror?: boolean;
 }
 
-export function stand({ at, turn = 0, lean = 0, size = 1, mirror = false }: Stand) {
+export function stand({ at, turn = 0, lean = 0, spin = 0, size = 1, mirror = false }: Stand) {
   const radians = Math.PI / 180;
   const way = new Matrix4().makeScale(mirror ? -size : size, size, size).setPosition(...at);
   way.multiply(new Matrix4().makeRotationY(turn * radians)).multiply(new Matrix4().makeRotationZ(lean * radians));
+  if (spin) way.multiply(new Matrix4().makeRotationY(spin * radians));
   const back = way.clone().invert();
   const v = new Vector3();
   const each = (list: Float32Array, move: () => Vector3): Float32Array => {
@@ -75,6 +78,13 @@ export function stand({ at, turn = 0, lean = 0, size = 1, mirror = false }: Stan
 }
 
 export const placed = (mesh: Surface, at: P3, turn = 0): Surface => stand({ at, turn }).set(mesh);
+
+/** Lays what was made upright round the origin along a shaft. */
+export function along(mesh: Surface, at: P3, shaft: P3): Surface {
+  const turn = new Quaternion().setFromUnitVectors(new Vector3(0, 1, 0), new Vector3(...shaft).normalize());
+  const axis = (x: number, y: number, z: number): P3 => new Vector3(x, y, z).applyQuaternion(turn).toArray();
+  return framed(mesh, at, [axis(1, 0, 0), axis(0, 1, 0), axis(0, 0, 1)]);
+}
 
 /** Carries what was made upright round the origin to a head: `axes` are its left, its up and the way it looks. */
 export function framed({ pos, nor, idx }: Surface, at: P3, axes: readonly P3[], size = 1): Surface {

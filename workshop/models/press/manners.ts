@@ -23,6 +23,8 @@ export interface Deck {
   /** how dark an empty sky is cut, from the top (0) to the foot (1), and its colour */
   sky: (t: number) => number;
   air?: string;
+  /** other hours and weathers */
+  skies?: Record<string, Pick<Deck, "sky" | "air">>;
   /** how much the light shows within a colour */
   model: number;
   manner: Manner;
@@ -103,6 +105,9 @@ export const DECKS: Record<"woodcut" | "engraving", Deck> = {
       grey: [178, 176, 176],
       air: [214, 214, 200],
       glow: [244, 214, 130],
+      violet: [176, 156, 176],
+      night: [150, 164, 180],
+      dawn: [236, 206, 140],
     },
     shades: { black: 0.42, gold: 0.04, white: -0.06, snow: -0.1, glow: -1 },
     deepest: 0.86,
@@ -111,6 +116,10 @@ export const DECKS: Record<"woodcut" | "engraving", Deck> = {
     people: { head: 1.06, open: 1.1 },
     sky: (t) => 0.42 * (1 - t * 1.6),
     air: "air",
+    skies: {
+      night: { sky: (t) => 0.78 - 0.5 * t, air: "night" },
+      dawn: { sky: (t) => 0.92 - 1.5 * t, air: "dawn" },
+    },
     model: 0.35,
     manner: {
       outline: 5,

@@ -72,6 +72,8 @@ export const MOODS = {
     ],
   },
   aghast: { ...calm, brow: "-16 27, -7 30, 5 28, 16 23, 24 16", mouth: [["0 0, 0 -5, 0 -8", 13]] },
+  /** behind a cloth */
+  blind: { ...calm, eye: [], brow: "", shut: true },
   asleep: { ...calm, eye: SHUT, shut: true },
 } satisfies Record<string, Mood>;
 

@@ -76,7 +76,8 @@ function tones(
   return { dark, solid };
 }
 
-export async function print(card: Card, deck: Deck): Promise<Sharp> {
+export async function print(card: Card, manner: Deck): Promise<Sharp> {
+  const deck = { ...manner, ...(card.sky && manner.skies?.[card.sky]) };
   const [x0, y0, x1, y1] = deck.frame;
   const [w, h, wide] = [(x1 - x0) * FINE, (y1 - y0) * FINE, deck.width * FINE];
   const { parts, strokes } = staged(card, deck.people);

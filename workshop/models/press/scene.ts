@@ -18,6 +18,8 @@ export interface Card {
   camera: Camera;
   /** the way to the light */
   sun: P3;
+  /** a name among the deck's skies; left out, it is day */
+  sky?: string;
   /** names in places/: ground, hills, water, sky … */
   place: string[];
   people?: Person[];

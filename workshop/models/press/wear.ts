@@ -1,17 +1,19 @@
 // A person of a card: skin, face, hair and clothes as parts, and what hands and head carry.
 
-import { between, dot, limb, minus, type P3, plus, unit } from "../figures/field.ts";
+import { between, cross, dot, limb, minus, type P3, plus, unit } from "../figures/field.ts";
 import type { Surface } from "../figures/figure.ts";
+import type { Arm } from "../figures/pose.ts";
 import { wings } from "../figures/wings.ts";
 import { cuirass } from "./armour.ts";
 import { type Player, player } from "./cast.ts";
 import { type Cloak, cloak } from "./cloak.ts";
 import { faceLines, type Stroke, withHead } from "./face.ts";
-import { framed, hemOf, type Stand, solid, stand } from "./forms.ts";
+import { along, framed, hemOf, type Stand, solid, stand } from "./forms.ts";
 import type { MoodName } from "./moods.ts";
 import { PATTERNS } from "./patterns.ts";
 import { ROLES } from "./roles/table.ts";
 import { shod } from "./shoes.ts";
+import { skeleton } from "./skeleton.ts";
 import { HATS } from "./things/hats.ts";
 import type { Piece } from "./things/shapes.ts";
 import { thing } from "./things/table.ts";
@@ -26,6 +28,12 @@ export interface Person extends Stand {
   left?: string;
   right?: string;
   seat?: string;
+  /** what both hands hold: it runs from the left one to the right */
+  both?: string;
+  /** things lie as the closed hands hold them, instead of upright */
+  tilted?: boolean;
+  /** nothing is seen but the right hand and its sleeve */
+  hand?: boolean;
   mood?: MoodName;
 }
 
@@ -72,9 +80,30 @@ const items = (wears: string): Record<string, Item | undefined> =>
     }),
   );
 
+/** The right hand with a part of its sleeve. */
+function handOf(who: Player): Player {
+  const [elbow, wrist] = [who.joints["lowerarm01.R"], who.joints["wrist.R"]];
+  const way = minus(wrist, elbow);
+  const beyond = (p: P3): boolean =>
+    dot(minus(p, elbow), way) > 0.15 * dot(way, way) && limb(...p, elbow, plus(elbow, way, 2), 0.22) < 0;
+  const cut = ({ pos, nor, idx }: Surface): Surface => ({
+    pos,
+    nor,
+    idx: idx.filter((_, i) => beyond([0, 1, 2].map((k) => pos[3 * idx[i - (i % 3)] + k]) as unknown as P3)),
+  });
+  const [sleeves, skirt] = who.cloth.map(cut);
+  return { ...who, skin: cut(who.skin), eyes: NOTHING, hair: [], cloth: [sleeves, skirt] };
+}
+
+/** The shaft in a closed hand, thumb first. */
+const shaftOf = ({ fingers, back }: Arm, side: 1 | -1): P3 =>
+  unit(side > 0 ? cross(fingers, back) : cross(back, fingers));
+
 /** `head` enlarges heads, `open` the eyes. */
 export function worn(person: Person, { head, open }: { head: number; open: number }, add: Add): Stroke[] {
-  const who = withHead(player(ROLES[person.role]), head);
+  const role = ROLES[person.role];
+  const whole = withHead(player(role), head);
+  const who = person.hand ? handOf(whole) : whole;
   const { joints } = who;
   const { to, aim, back } = stand(person);
   const wears = items(person.wears);
@@ -89,23 +118,25 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
     return pattern ? { paint: (p) => pattern(p[0] - person.at[0], p[1]) } : {};
   };
 
+  if (wears.bones) wear(skeleton(who, wears.bones.colour));
   const feet = wears.shoes && shod(who.skin, [joints["foot.L"], joints["foot.R"]]);
   const bare = wears.skirt?.colour === "no";
   const leg = legOf(joints, joints.spine05[1] + (bare ? 0.22 : 0));
   const hose = wears.hose?.colour.split("/") ?? [];
+  const flesh = wears.bones ? NOTHING : who.skin;
   wear([
     {
-      mesh: feet ? feet.skin : who.skin,
+      mesh: feet ? feet.skin : flesh,
       colour: wears.skin?.colour ?? "flesh",
       calm: own(faceOf(who)),
       becomes: hose.length ? own(leg) : undefined,
     },
     { mesh: NOTHING, colour: hose[0] },
     { mesh: NOTHING, colour: hose[1] ?? hose[0] },
-    { mesh: who.eyes, colour: "white", calm: () => 1 },
+    { mesh: wears.bones ? NOTHING : who.eyes, colour: "white", calm: () => 1 },
   ]);
   if (feet) wear([{ mesh: feet.shoes, colour: wears.shoes!.colour }]);
-  if (wears.hair?.colour !== "no")
+  if (wears.hair?.colour !== "no" && !wears.bones)
     wear(who.hair.map((mesh) => ({ mesh, colour: wears.hair?.colour ?? "brown", along: true, dark: 0.06, fine: 0.5 })));
 
   const [bodice, skirt, ...cords] = who.cloth;
@@ -117,12 +148,11 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
       { mesh: NOTHING, colour: wears.trim?.colour ?? "gold", ...look },
     ]);
   };
-  if (wears.gown) {
-    trimmed(bodice, wears.gown, 0.24, { grain: aim(unit(minus(joints["lowerarm01.R"], joints["upperarm01.R"]))) });
-    if (!bare) {
-      trimmed(skirt, wears.skirt ?? wears.gown, 0.36);
-      wear(cords.map((mesh) => ({ mesh, colour: "gold" })));
-    }
+  const gown = wears.gown?.colour === "no" ? undefined : wears.gown;
+  if (gown) trimmed(bodice, gown, 0.24, { grain: aim(unit(minus(joints["lowerarm01.R"], joints["upperarm01.R"]))) });
+  if ((wears.skirt ?? gown) && !bare) {
+    trimmed(skirt, wears.skirt ?? gown, 0.36);
+    wear(cords.map((mesh) => ({ mesh, colour: "gold" })));
   }
   if (wears.cuirass) wear(cuirass(who, wears.cuirass.colour, back));
   if (wears.wings) {
@@ -144,18 +174,22 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
       })),
     );
   // a thing is made round the place where it is held
-  const hold = (name: string | undefined, at: P3, high = at[1], apart = false): void => {
+  const hold = (name: string | undefined, at: P3, shaft: P3 = [0, 1, 0], high = at[1], apart = false): void => {
     if (name)
       add(
-        thing(name, high).map((p) => ({ ...p, mesh: stand({ at }).set(p.mesh) })),
+        thing(name, high).map((p) => ({ ...p, mesh: along(p.mesh, at, shaft) })),
         person,
         apart,
       );
   };
   // a closed hand holds between its knuckles and the last joints of its fingers
-  hold(person.left, between(joints["finger3-1.L"], joints["finger3-3.L"], 0.5));
-  hold(person.right, between(joints["finger3-1.R"], joints["finger3-3.R"], 0.5));
-  hold(person.seat, [joints.spine05[0], 0, joints.spine05[2]], joints.spine05[1] - 0.13, true);
+  const [left, right] = ["L", "R"].map((s) => between(joints[`finger3-1.${s}`], joints[`finger3-3.${s}`], 0.5));
+  const { arms } = role.pose;
+  hold(person.left, left, person.tilted && arms.left.grip === "rod" ? shaftOf(arms.left, 1) : undefined);
+  hold(person.right, right, person.tilted && arms.right.grip === "rod" ? shaftOf(arms.right, -1) : undefined);
+  hold(person.both, between(left, right, 0.5), minus(right, left));
+  hold(person.seat, [joints.spine05[0], 0, joints.spine05[2]], undefined, joints.spine05[1] - 0.13, true);
+  if (person.hand || wears.bones) return [];
 
   const turned = stand({ ...person, mirror: false }).aim(who.head[2])[0] > 0 ? 1 : -1;
   return faceLines(who, turned, open, person.mood).map((s) => ({

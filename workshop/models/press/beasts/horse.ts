@@ -8,12 +8,15 @@ const FORE = {
     "0.46 1.05 1 0.15, 0.5 0.82 1 0.088, 0.53 0.52 1 0.058, 0.52 0.34 1 0.037, 0.52 0.17 1 0.046, 0.57 0.045 1 0.058",
   lifted:
     "0.46 1.05 1 0.15, 0.66 0.88 1 0.085, 0.86 0.8 1 0.058, 0.87 0.6 1 0.037, 0.83 0.46 1 0.044, 0.77 0.37 1 0.055",
+  reaching: "0.46 1.05 1 0.15, 0.74 1 1 0.088, 1.0 0.94 1 0.058, 1.18 0.9 1 0.037, 1.34 0.86 1 0.046, 1.42 0.8 1 0.056",
 };
 const HIND = {
   standing:
     "-0.44 1.18 1 0.21, -0.3 0.86 1 0.125, -0.58 0.56 1 0.062, -0.56 0.35 1 0.04, -0.55 0.17 1 0.047, -0.49 0.045 1 0.058",
   stepping:
     "-0.44 1.18 1 0.21, -0.22 0.88 1 0.125, -0.4 0.54 1 0.062, -0.3 0.34 1 0.04, -0.25 0.17 1 0.047, -0.17 0.045 1 0.058",
+  thrown:
+    "-0.44 1.18 1 0.21, -0.56 0.84 1 0.125, -0.9 0.72 1 0.062, -1.1 0.6 1 0.04, -1.28 0.5 1 0.047, -1.38 0.56 1 0.056",
 };
 /** `side` replaces the place to the side, which the tables leave at 1. */
 const leg = (table: string, side: number): Limb => bone(table.replaceAll(" 1 0.", ` ${side * 0.14} 0.`), 0.05);
@@ -119,5 +122,7 @@ export const walking = horse([FORE.lifted, FORE.standing], [HIND.standing, HIND.
 export const halting = horse([FORE.standing, FORE.standing], [HIND.standing, HIND.standing]);
 /** both forelegs off the ground: lean it back by some 25 degrees */
 export const rearing = horse([FORE.lifted, FORE.lifted], [HIND.stepping, HIND.stepping]);
+/** all four off the ground: lift it a little */
+export const galloping = horse([FORE.reaching, FORE.lifted], [HIND.thrown, HIND.stepping]);
 /** before a carriage */
 export const drawing = horse([FORE.lifted, FORE.standing], [HIND.standing, HIND.standing], false);

@@ -1,7 +1,7 @@
 // All animals by name. Each has a file of its own.
 import type { Beast } from "./beast.ts";
 import { eagle } from "./eagle.ts";
-import { drawing, halting, rearing, walking } from "./horse.ts";
+import { drawing, galloping, halting, rearing, walking } from "./horse.ts";
 import { hound } from "./hound.ts";
 import { lion } from "./lion.ts";
 import { ox } from "./ox.ts";
@@ -12,6 +12,7 @@ export const BEASTS: Record<string, Beast> = {
   horse: walking,
   halting,
   rearing,
+  galloping,
   drawing,
   hound,
   lion,

@@ -1,5 +1,6 @@
 // Eyes and lights that many cards share.
 import type { P3 } from "../../figures/field.ts";
+import { rows } from "../forms.ts";
 import type { Camera } from "../view.ts";
 
 /** From the upper left, a little in front. */
@@ -11,3 +12,14 @@ export const from = (wide: number, high: number, x = 0, far = 9): Camera => ({
   to: [x, high, 0],
   wide,
 });
+
+/** The same thing in many places: "x y z lean turn size, …"; what is left out is 0, 0 and 1. */
+export const many = (kind: string, places: string, colours?: string[]) =>
+  rows<number[]>(places).map(([x, y, z, lean = 0, turn = 0, size = 1]) => ({
+    kind,
+    at: [x, y, z] as P3,
+    lean,
+    turn,
+    size,
+    ...(colours && { colours }),
+  }));

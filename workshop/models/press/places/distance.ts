@@ -36,6 +36,14 @@ export const DISTANCE: Places = {
     ...mountains(-28, 6, 9, "blue", 0.55),
     ...mountains(-40, 8.6, 3, "snow", 0.65),
   ],
+  /** bare and red */
+  crags: () => [
+    ...mountains(-13, 3.2, 2, "red", 0.3),
+    ...mountains(-20, 5, 6, "ochre", 0.45),
+    ...mountains(-30, 7.4, 4, "red", 0.6),
+  ],
+  /** far over the water */
+  bergs: () => [...mountains(-58, 8, 9, "blue", 0.6), ...mountains(-70, 13, 3, "snow", 0.68)],
   river: () => [
     piece(
       "water",

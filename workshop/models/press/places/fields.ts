@@ -1,11 +1,14 @@
 // Land that people work: corn, furrows, vines, hedges and roads.
 import type { P3 } from "../../figures/field.ts";
+import { snake } from "../beasts/small.ts";
 import { waver } from "../burin.ts";
-import { joined, land, rows } from "../forms.ts";
+import { block, grown, joined, land, placed, rows, stand } from "../forms.ts";
 import { ball, blossom, leaf, long, type Piece, piece, rod } from "../things/shapes.ts";
+import { TOOLS } from "../things/tools.ts";
 import { billow } from "./billows.ts";
-import { strewn } from "./plants.ts";
+import { strewn, tree } from "./plants.ts";
 import { ground, type Places, rough, standing } from "./relief.ts";
+import { masonry } from "./rooms.ts";
 
 /** Leaves and flowers grow over an arch; `at` is the middle of its foot. */
 export const bower = ([x, y, z]: P3, half: number, high: number, thick: number, flower: string): Piece[] => {
@@ -102,6 +105,41 @@ export const FIELDS: Places = {
         dark: 0.12,
       }),
     ),
+  /** roses over our heads */
+  pergola: () =>
+    Array.from({ length: 11 }, (_, i) => {
+      const [x, y] = [-1 + 0.2 * i, 2.38 + 0.05 * Math.sin(i * 2.3)];
+      return [
+        piece("green", billow([x, y, 0.1], [0.16, 0.12, 0.12], { lobes: 7, deep: 0.5, seed: i, fine: 50 }), {
+          fine: 0.6,
+          plain: true,
+        }),
+        ...blossom([x + 0.06, y - 0.07 - 0.04 * (i % 2), 0.24], 0.062, 6, i % 2 ? "red" : "white", 0.45),
+      ];
+    }).flat(),
+  /** one tree bears fruit and a snake, the other burns */
+  orchard: () => [
+    ...tree([-1.05, 0, -1.5], 1.95, 2),
+    ...tree([1.08, 0, -1.5], 1.95, 5),
+    ...rows("0.8 1.5, 1.05 1.32, 1.25 1.62, 0.92 1.75, 1.12 1.86, 0.74 1.28").map(([x, y]) =>
+      piece("red", ball(0.05, [x, y, -1.0])),
+    ),
+    ...rows("-0.8 1.5, -1.05 1.32, -1.25 1.62, -0.92 1.75, -1.12 1.9, -0.74 1.28").flatMap(([x, y]) => [
+      piece("red", leaf([x, y, -1.0], 1.57, 0.17, 0.035), { dark: -0.4 }),
+      piece("glow", leaf([x, y, -0.99], 1.57, 0.1, 0.02), { dark: -0.4, fine: 0.5 }),
+    ]),
+    piece("green", placed(grown(snake.limbs, 0.008), [1.07, 0.05, -1.5])),
+  ],
+  oak: () => tree([0.7, 0, -0.75], 2.35, 3),
+  /** a low wall, and sunflowers that look over it */
+  garden: () => [
+    piece("stone", block([-3, -0.1, -1.5], [3, 0.78, -1.3]), { paint: ([x, y]) => masonry(x + 9, y + 1, 0.36, 0.17) }),
+    piece("stone", block([-3, 0.78, -1.54], [3, 0.85, -1.26])),
+    ...rows("-0.92 1.12 1.5, -0.55 1.02 1.3, 0.62 1.06 1.4, 0.98 1.16 1.6, -0.2 0.95 1.2").flatMap(([x, y, size]) =>
+      TOOLS.sunflower(0).map((p) => ({ ...p, mesh: stand({ at: [x, y, -1.6], size }).set(p.mesh) })),
+    ),
+  ],
+  "near-bower": () => bower([0, 0, -0.6], 0.68, 2.12, 0.15, "red"),
   bower: () => bower([0, 0, -3.2], 0.62, 1.95, 0.17, "red"),
   /** vines on poles, with ripe grapes */
   vines: () =>

@@ -17,6 +17,39 @@ export const GROUNDS: Places = {
     ...plants("-0.7 0.5, 0.66 0.55, 0.1 0.75, -0.3 0.8"),
   ],
   shore: () => [ground("ochre", -0.8), ...strewn(30, -0.8, "green", 40)],
+  /** burnt */
+  ashes: () => [ground("black", -6), ...strewn(0, -5.6, "black", 60)],
+  /** a round top; it is 12 cm high where somebody stands */
+  hill: () => [
+    piece(
+      "green",
+      land(
+        (x, z) =>
+          0.15 +
+          0.02 * rough(x, z, 0.5) -
+          0.42 * Math.max(0, Math.hypot(x, z * 0.8) - 0.25) ** 1.5 -
+          Math.max(0, -1.2 - z) ** 2,
+        [-2.4, -2.2, 2.4, 2.4],
+        220,
+      ),
+      { falls: true, rough: 0.3 },
+    ),
+  ],
+  /** a steep rock */
+  crag: () => [
+    piece(
+      "stone",
+      land(
+        (x, z) =>
+          0.75 +
+          0.1 * rough(x, z, 0.3) -
+          1.7 * Math.max(0, Math.hypot(x, z + 2.2) - 0.5) ** 0.9 * (0.75 + 0.5 * ridge(x, z, 0.7)),
+        [-2.6, -3.6, 2.6, 1.4],
+        300,
+      ),
+      { falls: true },
+    ),
+  ],
   /** a ledge that breaks off to the left */
   cliff: () => {
     const height = (x: number, z: number): number => {

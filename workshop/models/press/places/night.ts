@@ -3,7 +3,7 @@ import { type P3, plus } from "../../figures/field.ts";
 import { box, disc } from "../../kit/region.ts";
 import { waver } from "../burin.ts";
 import { joined, rows } from "../forms.ts";
-import { type Piece, piece, rod, slab, starOf } from "../things/shapes.ts";
+import { ball, type Piece, piece, rod, slab, starOf } from "../things/shapes.ts";
 import type { Places } from "./relief.ts";
 import { cloud } from "./sky.ts";
 
@@ -71,6 +71,21 @@ export const NIGHT: Places = {
         }),
       ),
       { fine: 0.5, dark: 0.4 },
+    ),
+  ],
+  flakes: () => [
+    piece(
+      "white",
+      joined(
+        Array.from({ length: 120 }, (_, i) =>
+          ball(0.007 + 0.008 * waver(i, 1), [
+            (((i * 0.618) % 1) - 0.5) * 2.2,
+            0.1 + 2.6 * ((i * 0.7549) % 1),
+            0.9 - 1.6 * ((i * 0.569) % 1),
+          ]),
+        ),
+      ),
+      { fine: 0.3, dark: -0.5 },
     ),
   ],
   lightning: () => [

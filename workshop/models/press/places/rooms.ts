@@ -1,13 +1,14 @@
 // Walls, floors and what stands between them.
 import type { P3 } from "../../figures/field.ts";
-import { box, disc, join } from "../../kit/region.ts";
+import { box, disc, join, type Region } from "../../kit/region.ts";
 import { waver } from "../burin.ts";
 import { block, land, placed, rows } from "../forms.ts";
 import { blossom, type Piece, piece, slab, turned } from "../things/shapes.ts";
+import { coin } from "../things/suits.ts";
 import { type Places, standing } from "./relief.ts";
 
 /** Joints of masonry, drawn in ink on a wall `u` across and `v` up. */
-const masonry = (u: number, v: number, wide: number, high: number): number => {
+export const masonry = (u: number, v: number, wide: number, high: number): number => {
   const row = Math.floor(v / high);
   const x = u / wide + (row % 2) * 0.5 + 0.14 * waver(row * 3, 1);
   const line = 0.004 + 0.002 * waver(u * 9, v * 9);
@@ -26,6 +27,15 @@ const pillar = (x: number, z: number, colour: string, dark = 0): Piece[] => [
     { dark },
   ),
 ];
+
+/** The outline of a window with a pointed top, `r` to each side. */
+const pointed = (r: number): Region =>
+  join(
+    box(-r, 0, r, 0.9),
+    disc(r * 1.5, -r * 0.5, 0.9)
+      .intersect(disc(r * 1.5, r * 0.5, 0.9))
+      .intersect(box(-r, 0.85, r, 3)),
+  );
 
 export const ROOMS: Places = {
   flags: () => [
@@ -66,25 +76,29 @@ export const ROOMS: Places = {
   ],
   /** a pointed window with light behind it */
   window: () => {
-    const opening = (r: number) =>
-      join(
-        box(-r, 0, r, 0.9),
-        disc(r * 1.5, -r * 0.5, 0.9)
-          .intersect(disc(r * 1.5, r * 0.5, 0.9))
-          .intersect(box(-r, 0.85, r, 3)),
-      );
     const at: P3 = [-0.42, 1.25, -1.66];
     const glass = ["red", "blue", "glow", "green", "gold", "white"];
     return [
-      piece("stone", slab(opening(0.33).subtract(opening(0.27)), 0.12, at)),
+      piece("stone", slab(pointed(0.33).subtract(pointed(0.27)), 0.12, at)),
       ...Array.from({ length: 24 }, (_, i): Piece[] => {
         const [u, v] = [(i % 3) * 0.18 - 0.27, Math.floor(i / 3) * 0.18];
-        const pane = opening(0.27).intersect(box(u + 0.006, v + 0.006, u + 0.174, v + 0.174));
+        const pane = pointed(0.27).intersect(box(u + 0.006, v + 0.006, u + 0.174, v + 0.174));
         const colour = glass[(i * 5 + Math.floor(i / 3)) % 6];
         return pane.isEmpty() ? [] : [piece(colour, slab(pane, 0.02, at), { dark: -0.3 })];
       }).flat(),
     ];
   },
+  /** a lit window whose panes are five coins */
+  lattice: () => [
+    piece("stone", slab(pointed(0.62).subtract(pointed(0.54)), 0.14, [0, 0.95, -1.66])),
+    piece("glow", slab(pointed(0.54), 0.02, [0, 0.95, -1.67]), { dark: -0.6 }),
+    ...rows("0 1.12, -0.26 0.72, 0.26 0.72, -0.26 0.22, 0.26 0.22").flatMap(([x, y]) =>
+      coin(0.17).map((p) => ({ ...p, mesh: placed(p.mesh, [x, y + 0.85, -1.6]) })),
+    ),
+    ...rows("0 0 1.5, -0.52 0.64 0.1").map(([x, y, high]) =>
+      piece("stone", slab(box(x - 0.012, y, x + 0.012, y + high), 0.03, [0, 0.95, -1.64])),
+    ),
+  ],
   /** a great pointed arch of stone */
   arch: () => {
     const span = (r: number) =>

@@ -3,7 +3,7 @@
 import { limb, type P3 } from "../../figures/field.ts";
 import { bead, taper } from "../../kit/turned.ts";
 import { rows, solid } from "../forms.ts";
-import { type Piece, piece } from "../things/shapes.ts";
+import { leaf, type Piece, piece } from "../things/shapes.ts";
 import { billow } from "./billows.ts";
 import type { Places } from "./relief.ts";
 
@@ -36,7 +36,7 @@ const FEATURES: [string, number][] = [
 const NOSE = rows("0.09 0.24 0, 0.07 0 0, 0.12 -0.12 0, 0.05 -0.17 0, -0.08 -0.15 0");
 
 /** Sun and moon look at us. */
-function sun([x, y, z]: P3, r: number): Piece[] {
+export function sun([x, y, z]: P3, r: number, colours = ["gold", "red"], count = 24): Piece[] {
   const on = (u: number, v: number, line: P3[], wide: number): boolean =>
     line.slice(1).some((b, i) => limb(u, v, 0, line[i], b, 0) < wide);
   const half = FEATURES.map(([line, wide]) => ({
@@ -47,10 +47,10 @@ function sun([x, y, z]: P3, r: number): Piece[] {
     const [u, v] = [(p[0] - x) / r, (p[1] - y) / r];
     return on(u, v, NOSE, 0.014) || half.some(({ line, wide }) => on(Math.abs(u), v, line, wide)) ? 1 : 0;
   };
-  const rays = Array.from({ length: 24 }, (_, i) => {
+  const rays = Array.from({ length: count }, (_, i) => {
     const at = (far: number, off: number): P3 => [
-      x + Math.cos((i * Math.PI) / 12 + off) * r * far,
-      y + Math.sin((i * Math.PI) / 12 + off) * r * far,
+      x + Math.cos((i / count) * 2 * Math.PI + off) * r * far,
+      y + Math.sin((i / count) * 2 * Math.PI + off) * r * far,
       z - 0.1,
     ];
     const bend = i % 2 ? 0.09 : 0;
@@ -58,12 +58,24 @@ function sun([x, y, z]: P3, r: number): Piece[] {
       [at(1.06, 0), at(1.3, bend), at(1.55, -bend), at(i % 2 ? 1.75 : 2.05, bend)],
       (t) => r * 0.11 * (1 - t) + 0.001,
     );
-    return piece(i % 2 ? "red" : "gold", solid(ray), { dark: -0.4 });
+    return piece(colours[i % 2], solid(ray), { dark: -0.4 });
   });
-  return [piece("gold", solid(bead(r, [x, y, z], 1, 48)), { dark: -0.35, paint }), ...rays];
+  return [piece(colours[0], solid(bead(r, [x, y, z], 1, 48)), { dark: -0.35, paint }), ...rays];
 }
 
 export const SKY: Places = {
   clouds: () => [...cloud([-2.6, 5, -46], 4.4, 3), ...cloud([3.1, 4.7, -47], 2.8, 8)],
   sun: () => sun([1.5, 3.6, -20], 0.42),
+  /** high in the middle */
+  sunburst: () => sun([0, 5.15, -20], 0.5),
+  noon: () => sun([0, 4.25, -20], 0.72),
+  /** half over the horizon */
+  sunrise: () => sun([0, 1.35, -30], 0.75),
+  moon: () => sun([0, 4.1, -20], 0.72, ["glow", "white"], 32),
+  gulls: () =>
+    rows("-1.7 4.2 0.26, -1.2 4.5 0.2, -0.9 3.9 0.16, 1.3 4.6 0.2, 1.7 4.2 0.24, 0.9 4.9 0.15").flatMap(([x, y, r]) =>
+      [leaf([x, y, -16], 0.5, r, r * 0.13), leaf([x, y, -16], Math.PI - 0.35, r, r * 0.13)].map((mesh) =>
+        piece("white", mesh, { fine: 0.5 }),
+      ),
+    ),
 };

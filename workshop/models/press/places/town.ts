@@ -4,9 +4,11 @@ import type { P3 } from "../../figures/field.ts";
 import { box, disc, join } from "../../kit/region.ts";
 import { fromThree } from "../../kit/turned.ts";
 import { waver } from "../burin.ts";
-import { block, land, placed, rows, solid } from "../forms.ts";
-import { type Piece, piece, rod, slab, turned } from "../things/shapes.ts";
+import { block, land, placed, rows, solid, stand } from "../forms.ts";
+import { HATS } from "../things/hats.ts";
+import { leaf, type Piece, piece, rod, slab, turned } from "../things/shapes.ts";
 import { stone, tower } from "./distance.ts";
+import { tree } from "./plants.ts";
 import type { Places } from "./relief.ts";
 
 /** A gable towards us, door and window under it. */
@@ -120,6 +122,54 @@ export const TOWN: Places = {
         piece("white", slab(`0 0, ${w * 0.5} 0.06, 0 0.14`, 0.01, [u, w * 2.35, v]), stone),
       ];
     }),
+  cottage: () => [...house([0.95, 0, -2.6], 0.9, 0.8, "red", -16, 0), ...tree([-1.5, 0, -3.2], 1.3, 6)],
+  /** a castle where only birds go */
+  eyrie: () => [
+    piece(
+      "stone",
+      land(
+        (x, z) => 1.15 + 0.1 * waver(x * 5, z * 5) - 1.5 * Math.max(0, Math.hypot(x + 0.5, z + 7) - 0.55) ** 0.8,
+        [-2.4, -9, 1.4, -5],
+        130,
+      ),
+      { falls: true, far: 0.2 },
+    ),
+    ...tower(-0.82, -7, 0.13, 1.7),
+    ...tower(-0.3, -7.1, 0.16, 1.95, "blue"),
+    piece("stone", slab(battlement(-0.9, -0.2, 1.5, 0.06), 0.2, [0, 0, -7.05]), stone),
+  ],
+  /** lightning takes its crown off */
+  doom: () => {
+    const [z, top] = [-2.2, 2.25];
+    const flame = (x: number, y: number, r: number): Piece[] =>
+      rows("1.57 1.9 0.4, 2 1.2 0.3, 1.1 1.3 0.3").map(([a, l, w], i) =>
+        piece(i ? "red" : "glow", leaf([x, y, z + 0.5], a, r * l, r * w), { dark: -0.5 }),
+      );
+    return [
+      piece(
+        "stone",
+        placed(turned(`0.5 0.2, 0.42 0.7, 0.4 ${top}, 0.47 ${top + 0.06}, 0.47 ${top + 0.2}, 0.4 ${top + 0.2}`), [
+          0,
+          0,
+          z,
+        ]),
+      ),
+      ...rows("0 1.9, -0.16 1.35, 0.18 1.45").flatMap(([x, y]) => [
+        piece("black", slab(box(x - 0.055, y, x + 0.055, y + 0.2), 0.02, [0, 0, z + 0.43 - x * x])),
+        ...flame(x, y + 0.04, 0.11),
+      ]),
+      ...rows("-0.3 2.42, 0 2.42, 0.28 2.42").flatMap(([x, y]) => flame(x, y, 0.2)),
+      ...HATS.crown(0).map((p) => ({
+        ...p,
+        mesh: stand({ at: [-0.52, 2.72, z + 0.1], lean: 34, size: 3.4 }).set(p.mesh),
+      })),
+      piece(
+        "glow",
+        slab("0.9 3.6, 0.42 2.98, 0.56 2.98, 0.06 2.4, 0.66 2.86, 0.52 2.88, 1.06 3.6", 0.02, [0, 0, z + 0.6]),
+        { dark: -0.6 },
+      ),
+    ];
+  },
   /** two dark towers with a way between them */
   watchtowers: () => [...tower(-1.15, -5, 0.3, 1.5, "black"), ...tower(1.15, -5, 0.3, 1.5, "black")],
   pyramids: () =>

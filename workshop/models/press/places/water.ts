@@ -3,8 +3,8 @@ import type { P3 } from "../../figures/field.ts";
 import type { Surface } from "../../figures/figure.ts";
 import { meshNormals } from "../../figures/nets.ts";
 import { waver } from "../burin.ts";
-import { joined, land } from "../forms.ts";
-import { type Piece, piece, rod, slab } from "../things/shapes.ts";
+import { joined, land, placed, rows } from "../forms.ts";
+import { leaf, type Piece, piece, rod, slab, turned } from "../things/shapes.ts";
 import { ground, type Places } from "./relief.ts";
 
 const flowing = { grain: [0, 0, 1] as P3, plain: true, rough: 0.9, dark: 0.12 };
@@ -76,6 +76,38 @@ const sea = (high: number, from = -1): Piece[] => {
 export const WATER: Places = {
   sea: () => sea(0.05),
   waves: () => sea(0.34),
+  /** the same, up to our feet */
+  lake: () => sea(0.03, 3.2),
+  surge: () => sea(0.26, 3.2),
+  lilies: () =>
+    rows(
+      "-0.6 0.5 0.15, -0.2 0.85 0.17, 0.45 0.6 0.16, 0.7 0.2 0.12, -0.75 -0.1 0.12, 0.05 0.2 0.11, 0.35 -0.4 0.1",
+    ).flatMap(([x, z, r], i) => [
+      piece("green", placed(turned(`0.001 0.012, ${r} 0.016, ${r * 0.98} 0.006`), [x, -0.1, z])),
+      ...(i % 2
+        ? []
+        : [0.3, 0.85, 1.35, 1.8, 2.3, 2.85].map((a) =>
+            piece("white", leaf([x, -0.08, z + 0.02], a, r * 0.85, r * 0.2)),
+          )),
+    ]),
+  /** a rock just big enough for a throne */
+  skerry: () => [
+    piece(
+      "stone",
+      land(
+        (x, z) =>
+          Math.max(
+            -0.4,
+            0.42 * Math.min(0.06, 1 - Math.hypot(x / 0.72, (z - 0.1) / 0.62) ** 2) * 1.5 -
+              0.03 +
+              0.04 * waver(x * 6, z * 6),
+          ),
+        [-1, -0.9, 1, 1.1],
+        110,
+      ),
+      { falls: true },
+    ),
+  ],
   ships: () => [
     ...ship([-0.9, 0.02, -12], 0.9),
     ...ship([1.1, 0.1, -20], 0.8, "gold"),

@@ -3,7 +3,7 @@ import { PEOPLE } from "../../figures/people.ts";
 import { contrapposto } from "../../figures/pose.ts";
 import type { Role } from "../cast.ts";
 import { LONG, SHORT } from "./hair.ts";
-import { bearing, hanging, lifted, striding } from "./poses.ts";
+import { bearing, gripping, hanging, lifted, striding } from "./poses.ts";
 
 const { child } = PEOPLE;
 const short = { short: 6, skirt: 1.8, cuff: 0.8 };
@@ -50,6 +50,17 @@ export const CHILDREN: Record<string, Role> = {
     },
     hair: [["long", { length: 0.14 }]],
     gown: short,
+  },
+  /** the same, closed round something upright */
+  granter: {
+    person: { ...PEOPLE.angel, height: 1.8 },
+    pose: {
+      ...contrapposto(1),
+      head: {},
+      arms: { left: hanging(1), right: gripping(-1, [-0.66, 1.3, 0.16], [0, 1, 0], [0, -1, -0.2], [-1, 0, 0.3]) },
+    },
+    hair: LONG,
+    gown: { sleeves: 2.6, cuff: 0.8 },
   },
   /** only this arm is seen: the palm bears what a cloud gives */
   giver: {

@@ -203,6 +203,18 @@ export const MOVING: Record<string, Role> = {
     hair: BOBBED,
     gown: mounted,
   },
+  /** looks over what lies on his palm */
+  offering: {
+    person: { ...knight, age: 40 },
+    pose: {
+      ...astride,
+      chest: { bow: 0 },
+      head: { bow: 4 },
+      arms: { left: reins, right: bearing(-1, [-0.18, 1.02, 0.42]) },
+    },
+    hair: BEARDED,
+    gown: mounted,
+  },
   /** rides without reins, arms wide */
   laughing: {
     person: { ...PEOPLE.child, age: 6, height: 1.12 },

@@ -191,6 +191,33 @@ export const STANDING: Record<string, Role> = {
     hair: SHORT,
     gown: { ...tunic, cuff: 0.55, sleeves: 1.7 },
   },
+  /** a staff at his side, for those who look away from us */
+  watcher: { person: { ...warrior, age: 50 }, pose: POSES.guarding, hair: BOBBED },
+  driver: {
+    person: { ...warrior, age: 30 },
+    pose: standing(1, { bow: 0 }, { ...hanging(1), wrist: [0.3, 1.0, 0.3] }, holding(-1, 0.3, 1.16, 0.34)),
+    hair: BOBBED,
+  },
+  pledging: {
+    person: { ...maiden, age: 22 },
+    pose: standing(-1, { bow: 2, turn: -4 }, holding(1, 0.16, 1.2, 0.4), hanging(-1)),
+    hair: LONG,
+  },
+  /** both hands on a hilt, looks over the shoulder */
+  alert: {
+    person: { ...angel, age: 19, height: 1.72, female: 0.25 },
+    pose: standing(
+      1,
+      { bow: -2, turn: -52 },
+      gripping(1, [0.1, 1.2, 0.36], [0.12, 1, 0]),
+      gripping(-1, [0.06, 1.31, 0.37], [0.12, 1, 0]),
+      {
+        turn: 14,
+      },
+    ),
+    hair: BOBBED,
+    gown: tunic,
+  },
   reader: { person: { ...scholar, age: 58 }, pose: POSES.reading, hair: BEARDED },
   /** scales in one hand; the other lets something fall */
   almoner: {

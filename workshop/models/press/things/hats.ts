@@ -7,6 +7,7 @@ import { bend } from "../../kit/mesh.ts";
 import { lathe } from "../../kit/turned.ts";
 import { drawn } from "../../kit/wrapped.ts";
 import { bone, grown, joined, rows, solid } from "../forms.ts";
+import { MARKS } from "./marks.ts";
 import { ball, leaf, long, type Piece, piece, ringed, rod, type Things, turned } from "./shapes.ts";
 
 /** Turned, then pushed out of the round. */
@@ -39,6 +40,7 @@ const storey = (y: number, r: number): Piece[] => [
 ];
 
 export const HATS: Things = {
+  ...MARKS,
   crown: () => [
     piece("gold", turned("0.092 0, 0.1 0.008, 0.098 0.045, 0.106 0.055, 0.1 0.055, 0.09 0")),
     ...points("gold", 0.115),

@@ -1,4 +1,6 @@
 // All things by name. Each kind has a file of its own.
+import { CUPS } from "./cups.ts";
+import { EMBLEMS } from "./emblems.ts";
 import { FURNITURE } from "./furniture.ts";
 import { HATS } from "./hats.ts";
 import { HELD } from "./held.ts";
@@ -6,9 +8,21 @@ import { LAID } from "./laid.ts";
 import { SEATS } from "./seats.ts";
 import type { Piece, Things } from "./shapes.ts";
 import { SUITS } from "./suits.ts";
+import { THRONES } from "./thrones.ts";
 import { TOOLS } from "./tools.ts";
 
-export const THINGS: Things = { ...HELD, ...SUITS, ...TOOLS, ...FURNITURE, ...HATS, ...SEATS, ...LAID };
+export const THINGS: Things = {
+  ...HELD,
+  ...SUITS,
+  ...CUPS,
+  ...EMBLEMS,
+  ...TOOLS,
+  ...FURNITURE,
+  ...HATS,
+  ...SEATS,
+  ...THRONES,
+  ...LAID,
+};
 
 /** "blue orb", or simply "staff": the colour is for those parts that have none of their own. */
 export function thing(name: string, high = 0): Piece[] {
