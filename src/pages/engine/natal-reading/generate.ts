@@ -6,6 +6,7 @@ import { sentenceOf } from "../../../ui/arrive.ts";
 import { fill, html } from "../../../ui/html.ts";
 import { byId, on, setText } from "../frame/elements.ts";
 import { prefersReducedMotion } from "../frame/page.ts";
+import { NO_CHART } from "./markup.ts";
 import { houseWheel } from "./wheel.ts";
 
 export function bindNatalReading(): void {
@@ -23,7 +24,7 @@ export function bindNatalReading(): void {
 
 function generate(): void {
   const context = published<() => AstrologyContext>("__vesperlantiumAstrologyContext")?.();
-  if (!context?.record) throw new Error("请先在“档案录入与nga”完成出生星盘计算。");
+  if (!context?.record) throw new Error(NO_CHART);
   if (context.issue) throw new Error(context.issue);
   const { record } = context;
   const now = new Date();

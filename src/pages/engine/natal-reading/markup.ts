@@ -1,6 +1,8 @@
 import { TOPICS } from "../../../../content/natal-reading/topics.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 
+export const NO_CHART = "请先在“档案录入与nga”完成出生星盘计算。";
+
 const part = (title: string, id: string, className = "") =>
   html`<section class="reading__part"><h4 class="reading__head">${title}</h4><p class="${className}" id="${id}"></p></section>`;
 
@@ -9,7 +11,7 @@ export function natalReadingTable(): Markup {
 <label class="field"><span class="field__label">主题</span><select id="astrologyDivinationTopic">${Object.entries(
     TOPICS,
   ).map(([id, { label }]) => html`<option value="${id}">${label}</option>`)}</select></label>
-<div class="ask__act"><button class="btn btn--seal" id="astrologyDivinationGenerate" type="button">开始解读</button><p class="practice-status" id="astrologyDivinationStatus" role="status">请先在“档案录入与nga”完成出生星盘计算。</p></div>
+<div class="ask__act"><button class="btn btn--seal" id="astrologyDivinationGenerate" type="button">开始解读</button><p class="practice-status" id="astrologyDivinationStatus" role="status">${NO_CHART}</p></div>
 </div>
 <div class="reading" id="astrologyDivinationResult" hidden>
 <h3 class="reading__title" id="astrologyDivinationTitle"></h3>
