@@ -18,7 +18,7 @@ ${framedMark}
 <div class="aura" aria-hidden="true"></div>
 <main class="page">
 <section class="panel" id="geomancySection">
-<header class="section-head"><h1 class="section-title">传统地占盾盘</h1><p class="section-note">GEOMANTIA</p></header>
+<header class="section-head"><h1 class="section-title">传统地占盾盘</h1><p class="section-note">GEOMANTIA</p><span class="section-badge">16 FIGURAE</span></header>
 <div id="geomancyPortalContent">${geomancyTable()}</div>
 </section>
 </main>

@@ -2,18 +2,11 @@
 import { CHOICE_WORDS, DOMAIN_RULES, GENERAL } from "../../../content/geomancy/domains.ts";
 import { DANGERS, MISSING } from "../../../content/geomancy/help.ts";
 import type { QuestionDomain } from "../../contract/geomancy.ts";
+import { plainQuestion } from "./spelling.ts";
 
 /** Above this a second matter counts, as long as it weighs nearly as much as the first. */
 const SECOND_MATTER = 4;
 const NEARLY = 2;
-
-/** One spelling for full-width letters, one blank for any white space. */
-export const plainQuestion = (question: unknown): string => oneLine(String(question ?? "").normalize("NFKC"));
-
-export const oneLine = (question: unknown): string =>
-  String(question ?? "")
-    .replace(/\s+/g, " ")
-    .trim();
 
 export function classifyQuestion(question?: unknown): QuestionDomain {
   const text = plainQuestion(question);

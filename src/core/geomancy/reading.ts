@@ -26,8 +26,9 @@ import { freezeDeep } from "../freeze.ts";
 import { scoreReadingPlan as score } from "../readings/quality.ts";
 import { helpInstead } from "./help.ts";
 import { readingPlan } from "./plan.ts";
-import { ambiguity, classifyQuestion, oneLine, plainQuestion, urgentHelp } from "./question.ts";
+import { ambiguity, classifyQuestion, urgentHelp } from "./question.ts";
 import { validateShieldChart } from "./shield.ts";
+import { oneLine, plainQuestion } from "./spelling.ts";
 
 const LONGEST_EXCERPT = 64;
 const TONE_SCORES: Readonly<Record<FigureTone, number>> = { supportive: 1, neutral: 0, challenging: -1 };

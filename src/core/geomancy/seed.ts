@@ -2,7 +2,7 @@
 import type { ProfileRecord } from "../../contract/chart.ts";
 import type { LocationRecord } from "../../contract/places.ts";
 import { locationFingerprint, NATAL_KEYS } from "../fortune/natal.ts";
-import { plainQuestion } from "./question.ts";
+import { plainQuestion } from "./spelling.ts";
 
 export function geomancySeed(
   question: unknown,

@@ -1,7 +1,7 @@
 import type { AppContext } from "../../../contract/engine.ts";
 import type { GeomancyModule } from "../../../contract/geomancy.ts";
-import { plainQuestion } from "../../../core/geomancy/question.ts";
 import { geomancySeed } from "../../../core/geomancy/seed.ts";
+import { plainQuestion } from "../../../core/geomancy/spelling.ts";
 import { zonedDateKey } from "../../../core/time/calendar.ts";
 import { published } from "../../../platform/publish.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
