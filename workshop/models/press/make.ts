@@ -11,9 +11,7 @@ mkdirSync(folder, { recursive: true });
 for (const card of { woodcut: WOODCUT, engraving: ENGRAVING }[kind]) {
   if (!ids.split(",").some((id) => card.id.startsWith(id))) continue;
   const start = performance.now();
-  const sheet = await (draft
-    ? print({ ...card, numeral: "", title: "" }, small(DECKS[kind]))
-    : print(card, DECKS[kind]));
+  const sheet = await print(card, draft ? small(DECKS[kind]) : DECKS[kind]);
   const { size } = await sheet.webp({ quality: 82, effort: 6 }).toFile(`${folder}${card.id}.webp`);
   console.log(`${card.id}: ${((performance.now() - start) / 1000).toFixed(1)} s, ${Math.round(size / 1024)} kB`);
 }

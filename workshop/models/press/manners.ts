@@ -10,6 +10,10 @@ export interface Deck {
   frame: [number, number, number, number];
   /** further lines round the picture: left, top, right, bottom and width */
   rules: [number, number, number, number, number][];
+  /** the same for cards without a number: the picture takes its band */
+  unnumbered?: Pick<Deck, "frame" | "rules">;
+  /** no letters are set */
+  mute?: boolean;
   ink: Rgb;
   colours: Record<string, Rgb>;
   /** how much darker some colours are cut, and how dark a shadow may be */
@@ -50,6 +54,13 @@ export const DECKS: Record<"woodcut" | "engraving", Deck> = {
       [27, 99, 623, 1181, 5],
       [27, 21, 623, 1259, 5],
     ],
+    unnumbered: {
+      frame: [32, 26, 618, 1176],
+      rules: [
+        [27, 21, 623, 1181, 5],
+        [27, 21, 623, 1259, 5],
+      ],
+    },
     ink: [34, 28, 26],
     colours: {
       red: MADDER,
@@ -150,6 +161,8 @@ export const small = (deck: Deck): Deck => {
     height: deck.height >> 1,
     frame: half(deck.frame),
     rules: [],
+    unnumbered: deck.unnumbered && { frame: half(deck.unnumbered.frame), rules: [] },
+    mute: true,
     manner: { ...deck.manner, outline: outline * 0.6, inner: inner * 0.6, crease: crease * 0.6, pitch: pitch * 0.7 },
   };
 };

@@ -20,10 +20,13 @@ function squashed(ink: Float32Array, width: number, passes: number): Float32Arra
 }
 
 /** Frame, number and name, drawn on the whole card. */
-async function lettering({ numeral = "", title = "" }: Card, { width, height, frame, rules }: Deck): Promise<Buffer> {
-  const [left, top, right, bottom] = frame;
+async function lettering(
+  { numeral = "", title = "" }: Card,
+  { width, height, frame, rules, mute, unnumbered }: Deck,
+): Promise<Buffer> {
+  const [left, , right, bottom] = frame;
   const line = (words: string, y: number, size: number): string => {
-    if (!words) return "";
+    if (!words || mute) return "";
     const shapes = textWithin(words, (right - left) * 0.8, size).toPolygons();
     const path = shapes
       .map((p) => `M${p.map(([u, v]) => `${(width / 2 + u).toFixed(2)} ${(y - v).toFixed(2)}`).join("L")}Z`)
@@ -34,10 +37,9 @@ async function lettering({ numeral = "", title = "" }: Card, { width, height, fr
     ([a, b, c, d, w]) =>
       `<rect x="${a + w / 2}" y="${b + w / 2}" width="${c - a - w}" height="${d - b - w}" fill="none" stroke="#000" stroke-width="${w}"/>`,
   );
-  const words =
-    top > 60
-      ? line(numeral, 62, 44) + line(title, (bottom + 1262) / 2, 46)
-      : line([numeral, title].filter(Boolean).join(" · "), (bottom + height) / 2 - 2, 43);
+  const words = unnumbered
+    ? line(numeral, 62, 44) + line(title, (bottom + 1262) / 2, 46)
+    : line([numeral, title].filter(Boolean).join(" · "), (bottom + height) / 2 - 2, 43);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * FINE}" height="${height * FINE}"><rect width="100%" height="100%" fill="#fff"/>${rects.join("")}${words}</svg>`;
   return sharp(Buffer.from(svg)).greyscale().raw().toBuffer();
 }
@@ -77,7 +79,7 @@ function tones(
 }
 
 export async function print(card: Card, manner: Deck): Promise<Sharp> {
-  const deck = { ...manner, ...(card.sky && manner.skies?.[card.sky]) };
+  const deck = { ...manner, ...(!card.numeral && manner.unnumbered), ...(card.sky && manner.skies?.[card.sky]) };
   const [x0, y0, x1, y1] = deck.frame;
   const [w, h, wide] = [(x1 - x0) * FINE, (y1 - y0) * FINE, deck.width * FINE];
   const { parts, strokes } = staged(card, deck.people);

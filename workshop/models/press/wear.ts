@@ -16,7 +16,7 @@ import { shod } from "./shoes.ts";
 import { skeleton } from "./skeleton.ts";
 import { HATS } from "./things/hats.ts";
 import type { Piece } from "./things/shapes.ts";
-import { thing } from "./things/table.ts";
+import { showsFace, thing } from "./things/table.ts";
 
 export interface Person extends Stand {
   role: string;
@@ -157,8 +157,12 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
   if (wears.cuirass) wear(cuirass(who, wears.cuirass.colour, back));
   if (wears.wings) {
     const shoulders = minus(between(joints["upperarm01.L"], joints["upperarm01.R"], 0.5), [0, 1.42, -0.012]);
-    const mesh = stand({ at: shoulders }).set(solid(wings({ raised: 1, spread: 0.62, size: 1 })));
-    wear([{ mesh, colour: wears.wings.colour, grain: [1, 0, 0], plain: true }]);
+    // a child has the wings of a child
+    const size = Math.min(1, Math.hypot(...minus(joints.neck01, joints.spine05)) / 0.46);
+    const mesh = solid(wings({ raised: 1, spread: 0.62, size: 1 }));
+    const root: P3 = [0, 1.42, -0.012];
+    const grown = stand({ at: plus(plus(shoulders, root), root, -size), size }).set(mesh);
+    wear([{ mesh: grown, colour: wears.wings.colour, grain: [1, 0, 0], plain: true }]);
   }
   if (wears.cloak) {
     const mesh = cloak(who, person.cloak ?? { open: 60, hem: 0.1 });
@@ -174,13 +178,15 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
       })),
     );
   // a thing is made round the place where it is held
-  const hold = (name: string | undefined, at: P3, shaft: P3 = [0, 1, 0], high = at[1], apart = false): void => {
-    if (name)
-      add(
-        thing(name, high).map((p) => ({ ...p, mesh: along(p.mesh, at, shaft) })),
-        person,
-        apart,
-      );
+  const hold = (name: string | undefined, at: P3, shaft?: P3, high = at[1], apart = false): void => {
+    if (!name) return;
+    const turn = !shaft && showsFace(name) ? -(person.turn ?? 0) : 0;
+    const set = (mesh: Surface): Surface => (shaft ? along(mesh, at, shaft) : stand({ at, turn }).set(mesh));
+    add(
+      thing(name, high).map((p) => ({ ...p, mesh: set(p.mesh) })),
+      person,
+      apart,
+    );
   };
   // a closed hand holds between its knuckles and the last joints of its fingers
   const [left, right] = ["L", "R"].map((s) => between(joints[`finger3-1.${s}`], joints[`finger3-3.${s}`], 0.5));

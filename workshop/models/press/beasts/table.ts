@@ -1,4 +1,5 @@
 // All animals by name. Each has a file of its own.
+import { ape } from "./ape.ts";
 import type { Beast } from "./beast.ts";
 import { eagle } from "./eagle.ts";
 import { drawing, galloping, halting, rearing, walking } from "./horse.ts";
@@ -8,6 +9,7 @@ import { ox } from "./ox.ts";
 import { cat, crayfish, dove, fish, hare, salamander, snake } from "./small.ts";
 
 export const BEASTS: Record<string, Beast> = {
+  ape,
   eagle,
   horse: walking,
   halting,

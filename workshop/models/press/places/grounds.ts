@@ -1,15 +1,41 @@
 // Where people stand.
 import { smooth } from "../../figures/field.ts";
 import { land } from "../forms.ts";
-import { piece } from "../things/shapes.ts";
+import { type Piece, piece } from "../things/shapes.ts";
 import { plants, strewn } from "./plants.ts";
 import { ground, type Places, ridge, rough } from "./relief.ts";
 
+const strip = (colour: string): Piece =>
+  piece(
+    colour,
+    land((x, z) => 0.05 * rough(x, z, 0.5) - 0.02 - Math.max(0, -0.35 - z) ** 2 * 1.5, [-3, -1.3, 3, 6], 300),
+    {
+      grain: [1, 0, 0.2],
+      rough: 0.5,
+    },
+  );
+
 export const GROUNDS: Places = {
-  /** a strip of earth, as on old cards */
+  /** a strip of uneven earth with broad plants, as on old cards */
   mound: () => [
-    { ...ground("green", -0.35), rough: 0 },
-    ...plants("-0.5 0.1, 0.49 0, -0.27 -0.24, 0.26 -0.28", "gold"),
+    strip("green"),
+    ...plants("-0.56 0.14, 0.55 0.04, -0.3 -0.2, 0.3 -0.24, 0.02 -0.3, -0.46 0.62, 0.5 0.66", "gold"),
+  ],
+  soil: () => [strip("gold"), ...plants("-0.6 0.14, 0.58 0.04, -0.34 -0.2, 0.34 -0.24, -0.5 0.62, 0.54 0.66")],
+  /** water that crosses the strip */
+  brook: () => [
+    piece(
+      "water",
+      land(
+        (x, z) =>
+          0.055 +
+          0.012 * Math.sin(z * 26 + 2.4 * Math.sin(x * 3)) -
+          0.6 * Math.max(0, 0.36 + 0.06 * Math.sin(x * 4) - z) ** 0.7,
+        [-2, 0.2, 2, 5],
+        260,
+      ),
+      { grain: [0, 0, 1], plain: true, dark: 0.2 },
+    ),
   ],
   meadow: () => [
     ground("green", -6),

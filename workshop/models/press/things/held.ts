@@ -20,6 +20,27 @@ export const HELD: Things = {
       { ...long, dark: 0.1 },
     ),
   ],
+  /** a thick one that stands on the ground */
+  stave: (y) => [
+    piece(
+      "green",
+      rod(
+        [
+          [0, 0.02 - y, 0.04],
+          [0, -0.4 * y, 0.01],
+          [0, 0, 0],
+          [0, 0.3, 0],
+          [0, 0.56, 0],
+        ],
+        0.03,
+        0.04,
+      ),
+      long,
+    ),
+    ...[0.18, 0.34, 0.46].map((h, i) =>
+      piece("green", leaf([0.03 * (i % 2 ? -1 : 1), h, 0.03], i % 2 ? 2.4 : 0.7, 0.12, 0.03)),
+    ),
+  ],
   club: () => [
     piece("green", rod("-0.01 -0.3 0, 0 0 0, 0.01 0.4 0, 0 0.75 0", 0.013, 0.05), long),
     ...[

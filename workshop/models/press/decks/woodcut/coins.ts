@@ -1,9 +1,11 @@
 // Coins, ace to king.
+
 import type { Card } from "../../scene.ts";
+import { denier } from "../../things/heraldry.ts";
 import { long, type Piece, piece, rod } from "../../things/shapes.ts";
+import { court } from "./court.ts";
 import { mirrored, numbered, strewn } from "./numbered.ts";
 import { acanthus, bloom, spray, stalk } from "./ornament.ts";
-import { coin } from "./signs.ts";
 
 const ROWS: [places: string, size: number, between: Piece[]][] = [
   ["0 1.52, 0 0.48", 0.36, []],
@@ -130,7 +132,7 @@ const ROWS: [places: string, size: number, between: Piece[]][] = [
 ];
 
 const ace = (): Piece[] => [
-  ...coin([0, 1, 0.02], 0.46, "red"),
+  ...denier([0, 1, 0.02], 0.46, "red"),
   ...mirrored((s) =>
     [1, -1].flatMap((up) =>
       stalk(
@@ -170,13 +172,67 @@ const ribbon = (): Piece[] => {
   ];
 };
 
+const COURT = court("coins", "DENARIORVM", {
+  page: {
+    people: [
+      {
+        role: "finder",
+        at: [0, 0, 0],
+        turn: -14,
+        wears: "gold gown, red skirt, blue trim, blue hose, red shoes, brown hair, red hat",
+        right: "denier",
+      },
+    ],
+  },
+  knight: {
+    people: [
+      {
+        role: "rider",
+        at: [0, 0.86, 0.02],
+        turn: 58,
+        wears: "red gown, no skirt, gold trim, red hose, blue shoes, white hair, green cloak, blue cap",
+        cloak: { open: 80, hem: 0.52 },
+        right: "denier",
+      },
+    ],
+    beasts: [{ kind: "halting", at: [0, 0, 0], turn: -50, colours: ["blue", "gold", "white", "red"] }],
+  },
+  queen: {
+    people: [
+      {
+        role: "queen",
+        at: [0, 0, 0],
+        turn: -14,
+        mirror: true,
+        wears: "blue gown, red skirt, gold trim, brown hair, gold crown",
+        right: "denier",
+        seat: "blue throne",
+      },
+    ],
+  },
+  king: {
+    people: [
+      {
+        role: "prince",
+        at: [0, 0, 0],
+        turn: -12,
+        mirror: true,
+        wears: "red gown, flowered gold skirt, blue trim, brown hair, red hat, gold shoes",
+        right: "denier",
+        seat: "folding",
+      },
+    ],
+  },
+});
+
 export const COINS: Card[] = [
   numbered("coins", 1, "DENARIVS", ace()),
   ...ROWS.map(([places, size, between], i) =>
     numbered("coins", i + 2, "DENARII", [
       ...between,
-      ...strewn(places, (at, colour) => coin(at, size, colour)),
+      ...strewn(places, (at, colour) => denier(at, size, colour)),
       ...(i ? [] : [...ribbon(), ...mirrored((s) => acanthus([s * 0.12, 1, -0.04], s > 0 ? 0 : Math.PI, 0.36, s))]),
     ]),
   ),
+  ...COURT,
 ];

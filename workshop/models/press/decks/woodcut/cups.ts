@@ -2,7 +2,7 @@
 import { placed } from "../../forms.ts";
 import type { Card } from "../../scene.ts";
 import { ball, type Piece, piece, turned } from "../../things/shapes.ts";
-import { from, SUN } from "../views.ts";
+import { court } from "./court.ts";
 import { mirrored, numbered, strewn } from "./numbered.ts";
 import { acanthus, bloom, spray, stalk } from "./ornament.ts";
 import { cup } from "./signs.ts";
@@ -165,26 +165,64 @@ const ace = (): Piece[] => {
   ];
 };
 
-export const CUPS: Card[] = [
-  numbered("cups", 1, "CALIX", ace()),
-  ...ROWS.map(([places, size, between], i) =>
-    numbered("cups", i + 2, "CALICES", [...between, ...strewn(places, (at, colour) => cup(at, size, colour))]),
-  ),
-  {
-    id: "cups-page",
-    title: "PVER CALICVM",
-    camera: from(1.1, 0.92),
-    sun: SUN,
-    place: ["mound"],
+const COURT = court("cups", "CALICVM", {
+  page: {
     people: [
       {
         role: "page",
         at: [0, 0, 0],
         turn: -26,
-        wears: "blue gown, gold skirt, red trim, red hose, blue shoes, gold hair, red cloak",
+        wears: "blue gown, striped gold skirt, red trim, red hose, blue shoes, gold hair, red cloak, red garland",
         cloak: { open: 75, hem: 0.3 },
         right: "cup",
       },
     ],
   },
+  knight: {
+    people: [
+      {
+        role: "rider",
+        at: [0, 0.86, 0.02],
+        turn: 58,
+        mirror: true,
+        wears: "red gown, no skirt, gold trim, blue hose, gold shoes, brown hair, blue cloak",
+        cloak: { open: 80, hem: 0.52 },
+        right: "cup",
+      },
+    ],
+    beasts: [{ kind: "halting", at: [0, 0, 0], turn: -130, colours: ["white", "blue", "brown", "red"] }],
+  },
+  queen: {
+    people: [
+      {
+        role: "dowager",
+        at: [0, 0, 0],
+        turn: -14,
+        wears: "blue gown, red skirt, gold trim, white cloak, gold crown",
+        cloak: { hood: true, open: 50, hem: 0.3, folds: 8 },
+        right: "ciborium",
+        seat: "blue wings",
+      },
+    ],
+  },
+  king: {
+    people: [
+      {
+        role: "prince",
+        at: [0, 0, 0],
+        turn: 20,
+        wears: "red gown, latticed blue skirt, gold trim, gold hair, gold crown, blue lining, red shoes",
+        right: "cup",
+        seat: "red throne",
+      },
+    ],
+  },
+});
+
+export const CUPS: Card[] = [
+  numbered("cups", 1, "CALIX", ace()),
+  ...ROWS.map(([places, size, between], i) =>
+    numbered("cups", i + 2, "CALICES", [...between, ...strewn(places, (at, colour) => cup(at, size, colour))]),
+  ),
+  ...COURT,
 ];

@@ -354,7 +354,7 @@ export const WOODCUT_ROLES: Record<string, Role> = {
   },
   queen: {
     person: { ...maiden, age: 34 },
-    pose: seated(resting(1), holding(-1, 0.24, 0.98, 0.34), -18),
+    pose: seated(resting(1), holding(-1, 0.3, 0.94, 0.32), -18),
     hair: [["long", { length: 0.34 }]],
     gown: ROBE,
   },
@@ -366,13 +366,13 @@ export const WOODCUT_ROLES: Record<string, Role> = {
   },
   king: {
     person: man(48),
-    pose: seated(akimbo(1), holding(-1, 0.34, 1.02, 0.3), 18),
+    pose: seated({ ...resting(1), wrist: [0.24, 0.66, 0.2] }, holding(-1, 0.36, 0.98, 0.28), 18),
     hair: [["long", { length: 0.16 }], ...beard(0.1)],
     gown: { ...ROBE, short: 2 },
   },
   prince: {
     person: { ...scholar, features: { caucasian: 1 }, age: 34 },
-    pose: seated(resting(1), holding(-1, 0.2, 0.92, 0.36), -14),
+    pose: seated(resting(1), holding(-1, 0.33, 0.86, 0.34), -14),
     hair: [["long", { length: 0.18, wave: 0.014 }]],
     gown: { ...ROBE, short: 2 },
   },

@@ -1,9 +1,9 @@
 // The signs of the numbered cards and how they cross: swords bend round a middle, wands are woven.
 import { type P3, smooth } from "../../../figures/field.ts";
-import { disc, type Region, region, ring, type Vec } from "../../../kit/region.ts";
+import { type Region, region, type Vec } from "../../../kit/region.ts";
 import { taper } from "../../../kit/turned.ts";
 import { placed, rows, solid } from "../../forms.ts";
-import { ball, leaf, long, type Piece, piece, rod, slab, turned } from "../../things/shapes.ts";
+import { ball, long, type Piece, piece, rod, slab, turned } from "../../things/shapes.ts";
 
 /** A straight sword, its point up, `long` from pommel to point. */
 export function blade([x, y, z]: P3, size: number, angle = 90, colour = "white"): Piece[] {
@@ -94,16 +94,6 @@ export const upright = (colour = "green"): Piece[] =>
     colour,
     0.033,
   );
-
-/** A coin with a flower of eight petals. */
-export const coin = ([x, y, z]: P3, r: number, colour = "red"): Piece[] => [
-  piece("gold", slab(disc(r, 0, 0, 72), 0.02, [x, y, z])),
-  piece("gold", slab(ring(r * 0.86, r * 0.78), 0.01, [x, y, z + 0.016]), { fine: 0.7 }),
-  ...Array.from({ length: 8 }, (_, i) =>
-    piece(i % 2 ? "gold" : colour, leaf([x, y, z + 0.024], (i * Math.PI) / 4, r * 0.7, r * 0.17), { fine: 0.8 }),
-  ),
-  piece("gold", ball(r * 0.14, [x, y, z + 0.03])),
-];
 
 /** A footed cup with a band, a good hand high. */
 export const cup = ([x, y, z]: P3, size: number, colour = "red"): Piece[] => {

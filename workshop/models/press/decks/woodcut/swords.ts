@@ -1,6 +1,7 @@
 // Swords, ace to king.
 import type { Card } from "../../scene.ts";
 import type { Piece } from "../../things/shapes.ts";
+import { court } from "./court.ts";
 import { mirrored, numbered } from "./numbered.ts";
 import { acanthus, spray, stalk } from "./ornament.ts";
 import { blade, swords } from "./signs.ts";
@@ -57,6 +58,60 @@ const corners = (pairs: number): Piece[] =>
       : []),
   ]);
 
+const COURT = court("swords", "GLADIORVM", {
+  page: {
+    people: [
+      {
+        role: "armiger",
+        at: [0, 0, 0],
+        turn: 12,
+        wears: "red gown, blue skirt, gold trim, red/green hose, gold shoes, gold hair, blue cloak, blue hat",
+        cloak: { open: 85, hem: 0.4 },
+        right: "sword",
+      },
+    ],
+  },
+  knight: {
+    people: [
+      {
+        role: "lancer",
+        at: [0.02, 0.92, 0.02],
+        turn: 58,
+        lean: 12,
+        wears: "red gown, no skirt, blue cuirass, gold trim, blue hose, gold shoes, brown hair, blue helmet",
+        right: "sword",
+      },
+    ],
+    beasts: [{ kind: "rearing", at: [0, 0, 0], turn: -50, lean: 14, colours: ["gold", "red", "white", "blue"] }],
+  },
+  queen: {
+    people: [
+      {
+        role: "judge",
+        at: [0, 0, 0],
+        turn: -20,
+        wears: "blue gown, ermine white skirt, red trim, brown hair, gold crown, red cloak",
+        cloak: { open: 70, hem: 0.1 },
+        right: "sword",
+        seat: "red throne",
+      },
+    ],
+  },
+  king: {
+    people: [
+      {
+        role: "king",
+        at: [0, 0, 0],
+        turn: 16,
+        mirror: true,
+        wears: "red gown, gold skirt, blue cuirass, blue trim, white hair, gold crown, blue lining, red shoes",
+        right: "sword",
+        seat: "blue gable",
+      },
+    ],
+  },
+});
+
 export const SWORDS: Card[] = [
   ...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((rank) => {
     const pairs = Math.min(4, Math.floor(rank / 2));
@@ -66,4 +121,5 @@ export const SWORDS: Card[] = [
       ...corners(pairs),
     ]);
   }),
+  ...COURT,
 ];

@@ -1,7 +1,7 @@
 // Wands, ace to king.
 import type { Card } from "../../scene.ts";
 import type { Piece } from "../../things/shapes.ts";
-import { from, SUN } from "../views.ts";
+import { court } from "./court.ts";
 import { mirrored, numbered } from "./numbered.ts";
 import { spray, stalk } from "./ornament.ts";
 import { lattice, upright } from "./signs.ts";
@@ -30,6 +30,58 @@ const around = (rank: number): Piece[] => {
   ];
 };
 
+const COURT = court("wands", "BACVLORVM", {
+  page: {
+    people: [
+      {
+        role: "squire",
+        at: [0, 0, 0],
+        turn: -10,
+        wears: "red gown, dotted gold skirt, blue trim, blue hose, gold shoes, brown hair, blue cap",
+        right: "stave",
+      },
+    ],
+  },
+  knight: {
+    people: [
+      {
+        role: "rider",
+        at: [0, 0.86, 0.02],
+        turn: 58,
+        wears: "blue gown, no skirt, gold trim, green hose, red shoes, gold hair, red cloak, red hat",
+        cloak: { open: 80, hem: 0.52 },
+        right: "club",
+      },
+    ],
+    beasts: [{ kind: "horse", at: [0, 0, 0], turn: -50, colours: ["white", "red", "gold", "blue"] }],
+  },
+  queen: {
+    people: [
+      {
+        role: "queen",
+        at: [0, 0, 0],
+        turn: 14,
+        wears: "red gown, flowered gold skirt, blue trim, gold hair, gold crown, blue cloak",
+        cloak: { open: 66, hem: 0.1 },
+        right: "club",
+        seat: "red gable",
+      },
+    ],
+  },
+  king: {
+    people: [
+      {
+        role: "king",
+        at: [0, 0, 0],
+        turn: -16,
+        wears: "blue gown, red skirt, gold trim, brown hair, gold crown, red lining, gold shoes",
+        right: "club",
+        seat: "blue throne",
+      },
+    ],
+  },
+});
+
 export const WANDS: Card[] = [
   ...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((rank) =>
     numbered("wands", rank, "BACVLI", [
@@ -38,22 +90,5 @@ export const WANDS: Card[] = [
       ...around(rank),
     ]),
   ),
-  {
-    id: "wands-knight",
-    title: "EQVES BACVLORVM",
-    camera: from(1.84, 1.4, 0.1, 13),
-    sun: SUN,
-    place: ["mound"],
-    people: [
-      {
-        role: "rider",
-        at: [0, 0.86, 0.02],
-        turn: 58,
-        wears: "blue gown, no skirt, green hose, red shoes, gold hair, red cloak",
-        cloak: { open: 80, hem: 0.52 },
-        right: "club",
-      },
-    ],
-    beasts: [{ kind: "horse", at: [0, 0, 0], turn: -50, colours: ["white", "red", "gold"] }],
-  },
+  ...COURT,
 ];
