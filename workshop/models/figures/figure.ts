@@ -1,10 +1,10 @@
 // The way in: a person in a pose becomes a smooth mesh of skin, two eyes and a skeleton to hang things on.
 import { Vector3 } from "three";
 import { bones, carriers, movedBy, quads, shaped, shares, skin } from "./human.ts";
-import { type Bones, Skeleton } from "./joints.ts";
+import { type Bones, Skeleton, turned } from "./joints.ts";
 import { meshNormals, neighbours, relax } from "./nets.ts";
 import { type Person, weightsOf } from "./person.ts";
-import type { Pose } from "./pose.ts";
+import type { Pose, Turn } from "./pose.ts";
 import { compact, type Quads, subdivided } from "./smooth.ts";
 
 export interface Surface {
@@ -50,27 +50,44 @@ export function follow(rest: Float32Array, skeleton: Bones, vertices: number[]):
   return out;
 }
 
-/** A ball in place of each eye: the package's eye is too coarse for a close look. */
-function eye(rest: Float32Array, skeleton: Skeleton, vertices: number[], side: string): Quads {
+/** Rings of the eyeball, from the middle of the pupil: degrees, and how deep the carver went, in millimetres. */
+const CARVED = [
+  [0, 1.5],
+  [6, 1.5],
+  [9.5, 1.3],
+  [11.5, 0.5],
+  [13, 0],
+  [20, 0.04],
+  [25, 0.1],
+  [27, 0.34],
+  [29, 0.34],
+  [31, 0],
+  [38, 0],
+];
+
+/** A ball in place of each eye, iris and pupil cut in: the package's eye is too coarse for a close look. */
+function eye(rest: Float32Array, skeleton: Skeleton, vertices: number[], side: string, gaze: Turn): Quads {
   const points = vertices.map((i) => new Vector3().fromArray(rest, 3 * i));
   const middle = points.reduce((sum, p) => sum.add(p), new Vector3()).divideScalar(points.length);
   const radius = points.reduce((sum, p) => sum + p.distanceTo(middle), 0) / points.length;
   const bone = bones.findIndex((b) => b.name === `eye.${side}`);
   const at = middle.sub(skeleton.rest[bone]).applyQuaternion(skeleton.turns[bone]).add(skeleton.places[bone]);
-  const n = 24;
+  const look = skeleton.turnOf("head").clone().multiply(turned(gaze));
+  const rings = [...CARVED, ...Array.from({ length: 12 }, (_, i) => [50 + (130 * i) / 11, 0])];
+  const round = 36;
   const pos: number[] = [];
   const faces: number[][] = [];
-  for (let i = 0; i <= n; i++)
-    for (let j = 0; j <= n; j++) {
-      const [a, b] = [(Math.PI * i) / n, (2 * Math.PI * j) / n];
-      pos.push(
-        at.x + radius * Math.sin(a) * Math.sin(b),
-        at.y + radius * Math.cos(a),
-        at.z + radius * Math.sin(a) * Math.cos(b),
-      );
-      const o = i * (n + 1) + j;
-      if (i < n && j < n) faces.push([o, o + n + 1, o + n + 2, o + 1]);
+  rings.forEach(([degrees, deep], i) => {
+    const a = (degrees * Math.PI) / 180;
+    for (let j = 0; j < round; j++) {
+      const b = (2 * Math.PI * j) / round;
+      const r = radius * (1 - deep / 12);
+      const p = new Vector3(Math.sin(a) * Math.sin(b), Math.sin(a) * Math.cos(b), Math.cos(a));
+      pos.push(...p.multiplyScalar(r).applyQuaternion(look).add(at));
+      const [o, n] = [i * round + j, i * round + ((j + 1) % round)];
+      if (i) faces.push([o - round, n - round, n, o]);
     }
+  });
   return { pos: new Float32Array(pos), quads: faces };
 }
 
@@ -90,7 +107,7 @@ export function figure(person: Person, pose: Pose, fine = 1): Figure {
   let body: Quads = { pos: follow(rest, skeleton, skin.from), quads: skin.quads };
   relax(body.pos, near, 60, fixed);
   for (let i = 0; i < fine; i++) body = subdivided(body);
-  const [left, right] = [eye(rest, skeleton, balls[0], "L"), eye(rest, skeleton, balls[1], "R")];
+  const [left, right] = ["L", "R"].map((side, i) => eye(rest, skeleton, balls[i], side, pose.gaze ?? {}));
   const count = left.pos.length / 3;
   const both = {
     pos: new Float32Array([...left.pos, ...right.pos]),

@@ -2,18 +2,22 @@
 import { Vector3 } from "three";
 import { between, cross, dot, type Field, minus, mix, type P3, plus, smooth, unit } from "./field.ts";
 import type { Figure, Surface } from "./figure.ts";
-import { addLock, type Heap } from "./locks.ts";
+import { type Lock, type Mass, massOf } from "./locks.ts";
 import { distanceTo } from "./near.ts";
-import { meshNormals } from "./nets.ts";
 
 export interface Style {
-  /** where it grows, seen from the middle of the skull: degrees round (0 is the face) and up */
-  grows: (round: number, up: number) => boolean;
+  /**
+   * How far inside its border a place lies, less than 0 where nothing grows. All in degrees, seen from the middle of
+   * the skull: round (0 is the face) and up.
+   */
+  grows: (round: number, up: number) => number;
   count: number;
   /** the way a lock runs at a place of the head's own space: x to its side, y up, z ahead */
   flow: (p: P3, t: number, side: number) => P3;
   /** metres */
   length: number;
+  /** the share of that length at a place, in degrees round from the face */
+  share?: (round: number) => number;
   wide: number;
   /** sideways swing, and its length */
   wave: number;
@@ -26,9 +30,16 @@ export interface Style {
   loose?: boolean;
   /** begins a little before its root, so that no skin shows along a parting */
   before?: number;
+  /** where all locks meet and end */
+  ends?: P3;
+  /** parted in the middle */
+  parted?: boolean;
   /** lies over the ears instead of going round them */
   overEars?: boolean;
+  mass?: Partial<Mass>;
 }
+
+const CARVED: Mass = { step: 0.0017, soft: 0.003, groove: 0.0052, deep: 0.0007 };
 
 /** Where hair begins or ends: degrees round from the face, degrees up, and so on. */
 function border(line: number[], round: number): number {
@@ -38,17 +49,19 @@ function border(line: number[], round: number): number {
 }
 
 const HAIRLINE = [0, 27, 35, 27, 55, 20, 68, -2, 78, -14, 84, 0, 108, 4, 122, -22, 140, -36, 180, -38];
-const scalp = (round: number, up: number): boolean => up > border(HAIRLINE, round);
+const scalp = (round: number, up: number): number => up - border(HAIRLINE, round);
 
-const BEARD = [0, -47, 16, -47, 26, -37, 50, -33, 70, -22, 80, -10, 88, -12];
+const BEARD = [0, -45, 14, -45, 24, -37, 50, -33, 70, -22, 80, -10, 88, -12];
 
 const JAW = [0, -78, 60, -66, 88, -40];
+
+const KNOT: P3 = [0, -0.012, -0.105];
 
 const STYLES = {
   /** parted in the middle, over the ears and down to the shoulders */
   long: {
     grows: scalp,
-    count: 210,
+    count: 230,
     flow: ([x, y, z], t, side) =>
       z > -0.03
         ? [side * (1 - 0.6 * t), -0.3 - (Math.abs(x) > 0.05 ? 1 : 0), y > 0 ? -0.6 : -0.3]
@@ -60,7 +73,9 @@ const STYLES = {
     volume: 0.017,
     heavy: 0.5,
     overEars: true,
+    parted: true,
     before: 0.012,
+    mass: { step: 0.0018, soft: 0.0016, deep: 0.0011, groove: 0.006 },
   },
   /** short curls, brushed from the crown to the brow */
   short: {
@@ -77,9 +92,10 @@ const STYLES = {
   },
   /** drawn back from the face to a knot */
   back: {
-    grows: scalp,
+    grows: (round, up) => Math.min(scalp(round, up), up + 20),
     count: 230,
-    flow: ([x, y, z]) => unit(minus([0, -0.012, -0.105], [x, y, z])),
+    flow: (p) => unit(minus(KNOT, p)),
+    ends: KNOT,
     length: 0.16,
     wide: 0.011,
     wave: 0.004,
@@ -88,27 +104,30 @@ const STYLES = {
     heavy: 0,
   },
   beard: {
-    grows: (round, up) => up < border(BEARD, round) && up > border(JAW, round) && round < 88,
-    count: 120,
-    flow: ([x, , z], t) => [-x * 5, -1, mix(0.55, -0.1, t) + (z < 0.06 ? 0.5 : 0)],
+    grows: (round, up) => Math.min(border(BEARD, round) - up, up - border(JAW, round), 88 - round),
+    count: 210,
+    flow: ([x, , z], t) => [-x * 7, -1, mix(0.3, -0.25, t) + (z < 0.06 ? 0.7 * (1 - t) : 0)],
     length: 0.13,
-    wide: 0.0095,
+    // short on the cheeks, long on the chin
+    share: (round) => mix(0.3, 1, smooth(68, 22, round)),
+    wide: 0.0085,
     wave: 0.006,
     waves: 0.06,
-    volume: 0.006,
+    volume: 0.01,
     heavy: 0.2,
     loose: true,
   },
   moustache: {
-    grows: (round, up) => round < 16 && up < -33.5 && up > -37.5,
-    count: 14,
+    grows: (round, up) => Math.min(16 - round, -33.5 - up, up + 37.5),
+    count: 26,
     flow: (_p, t, side) => [side * (1 - 0.5 * t), -0.3 - 1.1 * t, 0.05 - 0.3 * t],
     length: 0.06,
-    wide: 0.006,
+    wide: 0.0062,
     wave: 0.002,
     waves: 0.05,
-    volume: 0.003,
+    volume: 0.004,
     heavy: 0,
+    mass: { step: 0.0014, soft: 0.003, groove: 0.004 },
   },
 } satisfies Record<string, Style>;
 
@@ -117,11 +136,11 @@ export type StyleName = keyof typeof STYLES;
 const STEP = 0.007;
 
 /** The knot in which hair drawn back ends: rings of strands, laid like a skein. */
-function addKnot(heap: Heap, head: Head): void {
+function knot(head: Head): Lock[] {
   const { world, size } = head;
   const rings = 22;
   const middle = onSkin(head, unit([0, -0.1, -1]), -0.02);
-  for (let i = 0; i < rings; i++) {
+  return Array.from({ length: rings }, (_, i) => {
     // from the rim to the middle of the ball, each a little askew
     const up = mix(-0.3, 1.35, i / (rings - 1));
     const points = Array.from({ length: 26 }, (_, k): [P3, P3] => {
@@ -130,12 +149,20 @@ function addKnot(heap: Heap, head: Head): void {
       const out = world([Math.cos(a) * Math.cos(h), Math.sin(a) * Math.cos(h), -Math.sin(h)]);
       return [plus(middle, out, 0.034 * size), out];
     });
-    addLock(heap, { line: points.map(([p]) => p), out: points.map(([, o]) => o), wide: 0.01 * size }, i);
-  }
+    return { line: points.map(([p]) => p), out: points.map(([, o]) => o), wide: 0.01 * size };
+  });
 }
 
-/** Grows a style on a posed head. `change` alters its numbers, for example { length: 0.2 }. */
-export function hair({ skin, skeleton }: Figure, name: StyleName, change: Partial<Style> = {}): Surface {
+/**
+ * Grows a style on a posed head. `change` alters its numbers, for example { length: 0.2 }; `over` are the clothes on
+ * which long hair lies.
+ */
+export function hair(
+  { skin, skeleton }: Figure,
+  name: StyleName,
+  change: Partial<Style> = {},
+  over: Surface[] = [],
+): Surface {
   const style: Style = { ...STYLES[name], ...change };
   const turn = skeleton.turnOf("head");
   const size = skeleton.restOf("head").distanceTo(skeleton.restOf("eye.L")) / 0.117;
@@ -147,18 +174,36 @@ export function hair({ skin, skeleton }: Figure, name: StyleName, change: Partia
   const world = (p: P3): P3 => new Vector3(...p).applyQuaternion(turn).toArray();
   const own = (p: P3): P3 => new Vector3(...p).sub(middle).applyQuaternion(back).divideScalar(size).toArray();
   const ear = ([x, y, z]: P3): boolean => Math.abs(x) > 0.071 && y > -0.1 && y < 0.012 && z > -0.06 && z < 0.03;
-  const body = distanceTo(skin, 0.007, (p) => style.overEars === true && ear(own(p)));
-  const heap: Heap = { pos: [], idx: [] };
-  const grows = (total: number): P3[] => spread(total).filter((way) => style.grows(...degrees(way)));
+  const head0 = distanceTo(skin, 0.007, (p) => style.overEars === true && ear(own(p)));
+  const clothes = over.map((cloth) => distanceTo(cloth, 0.01));
+  const body: Field = (x, y, z) => clothes.reduce((d, cloth) => Math.min(d, cloth(x, y, z)), head0(x, y, z));
+  const locks: Lock[] = [];
+  const grows = (total: number): P3[] => spread(total).filter((way) => style.grows(...degrees(way)) > 0);
   const head: Head = { body, middle: middle.toArray(), own, world, size };
   const share = grows(4000).length / 4000;
-  grows(style.count / share).forEach((way, i) => {
+  const roots = grows(style.count / share);
+  // along a parting every lock has its partner
+  if (style.parted)
+    for (let up = border(HAIRLINE, 0) + 2; up < 110; up += 4.5) {
+      const a = (up * Math.PI) / 180;
+      for (const side of [-1, 1]) roots.push(unit([side * 0.035, Math.sin(a), Math.cos(a)]));
+    }
+  roots.forEach((way, i) => {
     const lock = grown(style, way, i, head);
-    if (lock.line.length > 4) addLock(heap, { ...lock, wide: style.wide * size * (0.85 + 0.3 * ((i * 0.618) % 1)) }, i);
+    // fine along the border, so that it runs out into the skin
+    const wide = mix(0.55, 1, smooth(0, 14, style.grows(...degrees(way)))) * (0.85 + 0.3 * ((i * 0.618) % 1));
+    if (lock.line.length > 4) locks.push({ ...lock, wide: style.wide * size * wide });
   });
-  if (name === "back") addKnot(heap, head);
-  const pos = new Float32Array(heap.pos);
-  return { pos, nor: meshNormals(pos, heap.idx), idx: new Uint32Array(heap.idx) };
+  if (name === "back") locks.push(...knot(head));
+  // the hair between the locks
+  const cap: Field = (x, y, z) => {
+    const far = Math.hypot(x - head.middle[0], y - head.middle[1], z - head.middle[2]) / size;
+    if (far > 0.16 || far < 0.05) return 1;
+    const p = own([x, y, z]);
+    const inside = style.grows(...degrees([p[0] / far, p[1] / far, p[2] / far]));
+    return inside < 0 ? 1 : head0(x, y, z) - (1.3 * style.volume * smooth(1, 19, inside) - 0.0015) * size;
+  };
+  return massOf(locks, { ...CARVED, ...style.mass }, cap);
 }
 
 /** Directions spread evenly over a sphere, lowest first, so that upper locks lie over lower ones. */
@@ -205,8 +250,10 @@ function grown(style: Style, way: P3, seed: number, head: Head): { line: P3[]; o
   const first = onSkin(head, way, 0);
   const root = own(first);
   const side = root[0] + 0.004 * Math.sin(seed * 7) > 0 ? 1 : -1;
-  const height = 0.002 + style.volume * (0.35 + 0.65 * smooth(-1, 1, way[1]));
-  const steps = Math.round((style.length * size * (0.85 + 0.3 * ((seed * 0.37) % 1))) / STEP);
+  // locks lie over each other like shingles
+  const height = 0.002 + style.volume * (0.35 + 0.65 * smooth(-1, 1, way[1]) + 0.3 * ((seed * 0.73) % 1));
+  const long = Math.max(0.032, style.length * (style.share?.(degrees(way)[0]) ?? 1)) * size;
+  const steps = Math.round((long * (0.9 + 0.2 * ((seed * 0.37) % 1))) / STEP);
   const [line, out]: [P3[], P3[]] = [[], []];
   let run = unit(world(style.flow(root, 0, side)));
   let p = plus(first, run, -(style.before ?? 0) * size);
@@ -216,6 +263,7 @@ function grown(style: Style, way: P3, seed: number, head: Head): { line: P3[]; o
     const normal = unit(plus(out[i - 1] ?? ray, slope(body, p), 0.4));
     line.push(p);
     out.push(normal);
+    if (style.ends && dot(unit(own(p)), unit(style.ends)) > 0.965) break;
     const fall = Math.min(1, smooth(0.2, 0.6, t) * style.heavy * 2);
     const goal = world(style.flow(own(p), t, side)).map(
       (v, k) => v * (1 - fall) - (k === 1 ? fall : 0),
@@ -226,15 +274,16 @@ function grown(style: Style, way: P3, seed: number, head: Head): { line: P3[]; o
     if (body(...p) < 0.02) run = unit(plus(run, normal, -Math.min(dot(run, normal), loose ? 0 : 1)));
     p = plus(p, run, STEP);
     // at its own height: pushed out at once, drawn back gently
-    const gap = height * Math.min(1, 0.2 + 4 * t) - body(...p);
+    const gap = mix(-0.003, height, Math.min(1, (i * STEP) / 0.02)) - body(...p);
     p = plus(p, slope(body, p), gap > 0 ? gap : loose ? 0 : Math.max(gap, -0.001));
   }
+  const last = line.length - 1;
   for (let pass = 0; pass < 4; pass++)
-    for (let i = 1; i < steps; i++) line[i] = between(line[i], between(line[i - 1], line[i + 1], 0.5), 0.6);
+    for (let i = 1; i < last; i++) line[i] = between(line[i], between(line[i - 1], line[i + 1], 0.5), 0.6);
   // neighbouring locks swing together
   const phase = root[0] * 30 + root[2] * 25 + 0.35 * Math.sin(seed);
   const swung = line.map((q, i) => {
-    const along = unit(minus(line[Math.min(steps, i + 1)], line[Math.max(0, i - 1)]));
+    const along = unit(minus(line[Math.min(last, i + 1)], line[Math.max(0, i - 1)]));
     const swing = Math.sin(((i * STEP) / style.waves) * 2 * Math.PI + phase) * style.wave * Math.min(1, i * STEP * 25);
     return plus(q, cross(along, out[i]), swing * size);
   });

@@ -11,7 +11,7 @@ const vector = (p: P3): Vector3 => new Vector3(...p);
 const radians = (degrees: number): number => (degrees * Math.PI) / 180;
 const about = (axis: Vector3, degrees: number): Quaternion => new Quaternion().setFromAxisAngle(axis, radians(degrees));
 
-const turned = ({ bow = 0, turn = 0, tilt = 0 }: Turn): Quaternion =>
+export const turned = ({ bow = 0, turn = 0, tilt = 0 }: Turn): Quaternion =>
   about(UP, turn)
     .multiply(about(new Vector3(1, 0, 0), bow))
     .multiply(about(new Vector3(0, 0, 1), -tilt));
