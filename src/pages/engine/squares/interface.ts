@@ -1,6 +1,11 @@
-import type { PlanetarySquareView } from "../../../contract/squares.ts";
+import type { PlanetKey } from "../../../contract/chart.ts";
+import type { PlanetarySquareView, SquaresModule } from "../../../contract/squares.ts";
+import { moduleOf } from "../frame/interface/module.ts";
 
-/** The page has no squares yet: the call is refused with the module's name. */
-export function planetarySquares(_planet?: string, _operation?: string): PlanetarySquareView {
-  throw new Error("幻方模块未载入");
+export function planetarySquares(planet?: string, operation?: string): PlanetarySquareView {
+  const core = moduleOf<SquaresModule>("PlanetaryIntentionCore", "幻方");
+  const key = (planet || "saturn") as PlanetKey;
+  if (!Object.hasOwn(core.SQUARES, key)) throw new Error("未知行星幻方");
+  const square = core.transformSquare(core.SQUARES[key], operation || "identity");
+  return { planet: key, nameZh: core.PLANET_ZH[key] || key, square, operations: core.OPERATIONS };
 }
