@@ -25,6 +25,12 @@ const STEPS = [
      duration_ms INTEGER NOT NULL,
      app_version TEXT NOT NULL
    ) STRICT;`,
+  // Ordered by digest, so that nothing tells in which order they came.
+  `CREATE TABLE ai_answers (
+     digest TEXT PRIMARY KEY,
+     day TEXT NOT NULL,
+     sealed BLOB NOT NULL
+   ) STRICT, WITHOUT ROWID;`,
 ];
 
 export function openDatabase(dataDir: string): Db {

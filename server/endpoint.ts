@@ -1,4 +1,5 @@
 import type { Db } from "./database.ts";
+import type { Settings } from "./settings.ts";
 
 /** One address under /api/: a handler for each method it takes. */
 export type Endpoint = {
@@ -9,7 +10,15 @@ export type Endpoint = {
   post?: (call: Call) => Answer | Promise<Answer>;
 };
 
-export type Call = { db: Db; now: Date; query: URLSearchParams; body: unknown };
+export type Call = {
+  db: Db;
+  settings: Settings;
+  now: Date;
+  query: URLSearchParams;
+  body: unknown;
+  /** the network address that the request comes from: to count by, never to keep */
+  address: string;
+};
 
 /** The JSON to answer with; `status` is 200 when left out. */
 export type Answer = { status?: number; json: Record<string, unknown> };

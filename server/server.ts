@@ -32,13 +32,14 @@ const HEADERS = {
   "Referrer-Policy": "same-origin",
 };
 
-export async function startServer({ host, port, dataDir, publicDir }: Settings) {
+export async function startServer(settings: Settings) {
+  const { host, port, dataDir, publicDir } = settings;
   const db = openDatabase(dataDir);
   const server = createServer(async (request, response) => {
     for (const [name, value] of Object.entries(HEADERS)) response.setHeader(name, value);
     try {
       const url = new URL(`http://localhost${request.url}`);
-      if (url.pathname.startsWith("/api/")) await answerApi(request, response, url, db);
+      if (url.pathname.startsWith("/api/")) await answerApi(request, response, url, { db, settings });
       else if (request.method === "GET" || request.method === "HEAD")
         await answerFile(request, response, url, publicDir);
       else response.writeHead(405, { Allow: "GET, HEAD" }).end();

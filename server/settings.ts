@@ -4,6 +4,17 @@ export type Settings = {
   port: number;
   dataDir: string;
   publicDir: string;
+  textService?: TextService;
+};
+
+/** The language model that explains pages, behind the widespread chat-completions interface. */
+export type TextService = {
+  enabled: boolean;
+  /** empty while none is connected */
+  url: string;
+  model: string;
+  /** a service on the same machine needs none */
+  key: string;
 };
 
 export function readSettings(env: Record<string, string | undefined>): Settings {
@@ -16,5 +27,15 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     port,
     dataDir: env.DATA_DIR || "data",
     publicDir: env.PUBLIC_DIR || "public",
+    textService: readTextService(env),
   };
+}
+
+function readTextService(env: Record<string, string | undefined>): TextService {
+  const given = (name: string) => env[name]?.trim() ?? "";
+  const url = given("AI_URL");
+  // The address itself is not repeated: it may carry a key.
+  if (url && !(URL.canParse(url) && /^https?:/.test(url))) throw new Error("AI_URL 应是文字服务的完整网址。");
+  if (url && !given("AI_MODEL")) throw new Error("填了 AI_URL，还要用 AI_MODEL 写明模型的名字。");
+  return { enabled: given("AI_ENABLED") !== "0", url, model: given("AI_MODEL"), key: given("AI_KEY") };
 }

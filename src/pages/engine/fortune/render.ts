@@ -1,3 +1,4 @@
+import { DAY_PARAGRAPHS } from "../../../../content/fortune/paragraphs.ts";
 import type { DashboardUpdateDetail } from "../../../contract/sky.ts";
 import { buildAiContext } from "../../../core/fortune/ai-context.ts";
 import { type FortuneDay, fortuneDay } from "../../../core/fortune/day.ts";
@@ -7,7 +8,7 @@ import { fill, html } from "../../../ui/html.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { dayKey } from "../sky/record.ts";
 import { assistant, handOver, invalidateZevaved } from "./assistant.ts";
-import { type AiField, aiFieldsOf, applyAiFields, type DayReading, FIELD_LABELS } from "./fields.ts";
+import { type AiField, aiFieldsOf, applyAiFields, type DayReading } from "./fields.ts";
 import { colorsMarkup, figureMarkup, metricsMarkup } from "./lists.ts";
 import { FORTUNE_IDS, fortuneRecord, type ToldDay } from "./record.ts";
 import { observeDay } from "./sky.ts";
@@ -64,5 +65,5 @@ function contextOf(day: FortuneDay) {
 
 /** The computed texts stay readable when a service has put those above in other words. */
 function originalOf(reading: DayReading): string[] {
-  return Object.entries(reading).map(([field, text]) => `${FIELD_LABELS[field as AiField]}：${text}`);
+  return Object.entries(reading).map(([field, text]) => `${DAY_PARAGRAPHS[field as AiField]}：${text}`);
 }
