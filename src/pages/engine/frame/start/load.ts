@@ -46,8 +46,8 @@ export function loadApplication(sections: readonly Section[], engine: EngineInte
 
 function prepareAudio(): void {
   const audio = byId<HTMLAudioElement>("ambientAudio");
-  if (!isHiddenEngine()) audio.preload = "auto";
-  audio.volume = AUDIO_VOLUME;
   if (!audioPreferenceEnabled()) audio.pause();
+  else if (!isHiddenEngine()) audio.preload = "auto";
+  audio.volume = AUDIO_VOLUME;
   syncAudioButton();
 }

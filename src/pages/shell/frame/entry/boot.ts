@@ -1,3 +1,4 @@
+import { tagged } from "../../../../contract/builds.ts";
 import { published } from "../../../../platform/publish.ts";
 import { initCursor } from "../ambience/cursor.ts";
 import { buildParticles, initDust, startDust } from "../ambience/dust.ts";
@@ -49,11 +50,19 @@ function boot(house: House) {
     sessionDel(STORE.session);
     unlockApp();
   }
-  setTimeout(() => $("#boot")?.classList.add("is-done"), 720);
+  setTimeout(() => {
+    $("#boot")?.classList.add("is-done");
+    fetchViewer();
+  }, 720);
   const date = $(".gate__daily-meta");
   if (date) {
     date.textContent = `${now.getFullYear()} 年 ${now.getMonth() + 1} 月 ${now.getDate()} 日 · 每日零时更新`;
   }
+}
+
+/** `VPL_BOOK3D` brings the 3D library with it, so it comes by itself once the gate stands; who needs it waits for it. */
+function fetchViewer() {
+  import(tagged("/assets/book3d.mjs")).catch(console.error); // without it everything but the models is there
 }
 
 function hasSession(): boolean {

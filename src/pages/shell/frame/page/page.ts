@@ -3,13 +3,14 @@ import { symbolSheet } from "../../../../ui/symbols.ts";
 import { app } from "./app.ts";
 import { fileNotice } from "./file-notice.ts";
 import { gate } from "./gate.ts";
+import { loadingScreen, loadingStyles } from "./loading.ts";
 import { scripts } from "./scripts.ts";
 
 const ICON = `data:image/svg+xml,${encodeURIComponent(
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><path fill="#050403" d="M0 0h32v32H0z"/><path fill="none" stroke="#c8ab62" stroke-width="1.6" d="M16 4l12 12-12 12L4 16z"/><path fill="#e3c583" d="M16 11l5 5-5 5-5-5z"/></svg>`,
 )}`;
 
-const styles = ["fonts", "logo", "base", "app"]
+const styles = ["fonts", "base", "app"]
   .map((name) => `<link rel="stylesheet" href="${tagged(`/assets/${name}.css`)}">`)
   .join("\n");
 
@@ -26,13 +27,14 @@ export const shellPage = `<!doctype html>
 <link rel="icon" href="${ICON}">
 ${fileNotice}
 <link rel="preload" as="font" type="font/woff2" href="/assets/fonts/cinzel-400.woff2" crossorigin>
-${styles}
+${loadingStyles}
 </head>
 <body class="is-locked">
 <div class="dust-wrap" aria-hidden="true"><canvas id="dust"></canvas></div>
 <div class="aura" aria-hidden="true"></div><div class="vignette" aria-hidden="true"></div><div class="grain" aria-hidden="true"></div>
 <div class="cursor" id="cursor" aria-hidden="true"><i class="cursor__ring"></i><i class="cursor__dot"></i></div>
-<div class="boot" id="boot" aria-hidden="true"><i class="boot__mark"></i><b class="boot__word">VESPERLANTIUM</b><i class="boot__bar"></i><span>INITIALIZING · 正在载入界面</span></div>
+${loadingScreen}
+${styles}
 <div class="loadbar" id="loadbar" aria-hidden="true"></div>
 ${gate}
 ${app}

@@ -13,15 +13,4 @@ const SCRIPTS = [
   "/assets/app.js",
 ];
 
-/**
- * Scripts loaded as modules. They bring the 3D library with them, so the gate doesn't wait for them: each publishes
- * its object when it has arrived, and who needs it asks again until then.
- */
-const MODULES = [
-  "/assets/book3d.mjs", // VPL_BOOK3D
-];
-
-export const scripts = [
-  ...SCRIPTS.map((address) => `<script src="${tagged(address)}"></script>`),
-  ...MODULES.map((address) => `<script type="module" async src="${tagged(address)}"></script>`),
-].join("\n");
+export const scripts = SCRIPTS.map((address) => `<script src="${tagged(address)}"></script>`).join("\n");
