@@ -29,9 +29,17 @@ export function plate(text: Content): Markup {
 }
 
 /** The head of a page. One word of its title can be stressed: html`每日<em>运势</em>`. */
-export function pageHead(head: { kicker: string; title: Content; sub?: string; index?: string }): Markup {
+export function pageHead(head: {
+  kicker: string;
+  title: Content;
+  sub?: string;
+  index?: string;
+  /** below another page's head it is a heading of the second level */
+  level?: 1 | 2;
+}): Markup {
+  const heading = `h${head.level ?? 1}`;
   return html`<header class="page-head" data-reveal><div class="page-head__l"><p class="eyebrow">${head.kicker}</p>
-<h1 class="page-head__title title-l">${head.title}</h1>${
+<${heading} class="page-head__title title-l">${head.title}</${heading}>${
     head.sub && html`<p class="page-head__sub">${head.sub}</p>`
   }</div>${head.index && html`<div class="page-head__r"><span class="page-head__index">${head.index}</span></div>`}</header>`;
 }

@@ -14,6 +14,7 @@ import { instruments } from "./instruments/section.ts";
 import { messages } from "./messages/section.ts";
 import { natalReading } from "./natal-reading/section.ts";
 import { psalms } from "./psalms/section.ts";
+import { quiz } from "./quiz/section.ts";
 import { sky } from "./sky/section.ts";
 import { tarot } from "./tarot/section.ts";
 import { tree } from "./tree/section.ts";
@@ -44,5 +45,6 @@ export const SECTIONS: readonly Section[] = [
   tarot,
   geomancy,
   altar,
+  quiz,
   cycles,
 ];

@@ -21,6 +21,7 @@ import { angelMessages } from "./messages/room.ts";
 import { palm } from "./palm/room.ts";
 import { profiles } from "./profiles/room.ts";
 import { savedProfiles } from "./profiles/saved.ts";
+import { quiz } from "./quiz/room.ts";
 import { rituals } from "./rituals/room.ts";
 import { runner } from "./runner/room.ts";
 import { tarot } from "./tarot/room.ts";
@@ -38,12 +39,12 @@ export const rooms: House = {
       altarPanel: altar,
       guidancePanel: guidance({
         双人星盘适配: closedPanel("双人星盘适配"),
-        神秘学家测试: closedPanel("神秘学家测试"),
+        神秘学家测试: quiz,
       }),
       archivePanel: moduleTabs({
         已保存档案: savedProfiles,
         学习天赋测试: palm,
-        神秘学家测试: closedPanel("神秘学家测试"),
+        神秘学家测试: quiz,
         生命之树源质共振: closedPanel("生命之树源质共振"),
         个人护符诗篇: closedPanel("个人护符诗篇"),
         双人星盘适配: closedPanel("双人星盘适配"),

@@ -7,6 +7,7 @@ export { fold } from "../../../ui/parts.ts";
 interface Head {
   id?: string;
   title: string;
+  headingId?: string;
   /** Latin capitals in the margin */
   label?: string;
   /** what stands at the right end of the heading */
@@ -34,9 +35,9 @@ function attributes({ id, className, hidden, open, data = {} }: Head): Markup {
   return html`class="panel${className && ` ${className}`}"${id && html` id="${id}"`}${hidden && html` hidden`}${open && html` data-fold-open`}${Object.entries(data).map(([name, value]) => html` data-${name}="${value}"`)}`;
 }
 
-function contents({ title, label, badge }: Head, body: Markup): Markup {
+function contents({ title, headingId, label, badge }: Head, body: Markup): Markup {
   return html`
-<header class="section-head"><h3 class="section-title">${title}</h3>${label && html`<p class="section-note">${label}</p>`}${typeof badge === "string" ? html`<span class="section-badge">${badge}</span>` : badge}</header>
+<header class="section-head"><h3 class="section-title"${headingId && html` id="${headingId}"`}>${title}</h3>${label && html`<p class="section-note">${label}</p>`}${typeof badge === "string" ? html`<span class="section-badge">${badge}</span>` : badge}</header>
 <div class="panel__body">
 ${body}
 </div>
