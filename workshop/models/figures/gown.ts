@@ -27,11 +27,13 @@ export interface Gown {
   short: number;
   /** more than 1 lets the hem fall lower */
   long: number;
+  /** how full the upper part is: 0 lies close, as under armour */
+  loose: number;
   /** the leg on which the cloth lies close, as over a bent knee */
   close?: "L" | "R";
 }
 
-export const GOWN: Gown = { sleeves: 2.2, skirt: 1.65, folds: 17, cuff: 0.97, neck: 5, short: 0, long: 1 };
+export const GOWN: Gown = { sleeves: 2.2, skirt: 1.65, folds: 17, cuff: 0.97, neck: 5, short: 0, long: 1, loose: 1 };
 
 type Place<T> = (x: number, y: number, z: number) => T;
 
@@ -183,12 +185,16 @@ export function gown(rest: Float32Array, skeleton: Skeleton, skin: Surface, cut:
       cut: (x, y, z) => {
         const { t, share, along } = arm(x, y, z);
         // it hangs over the girdle
-        const blouse = mix(1.36, 1.02, smooth(waist + 0.03, waist + 0.15, y));
+        const blouse = mix(0.98 + 0.38 * cut.loose, 1.02, smooth(waist + 0.03, waist + 0.15, y));
         // over the shoulders the cloth spans from the neck to the arm without sinking into the groove between
         const yoke = smooth(0.35, 0.6, Math.abs(x) / shoulder[0]) * smooth(shoulder[1] - 0.13, shoulder[1] - 0.05, y);
         return {
           along: unit(between([0, -1, 0], along, share)),
-          wide: mix(mix(1.3, 0.98, yoke), mix(mix(1.12, 0.98, yoke), cut.sleeves, smooth(0.1, 0.9, t)), share),
+          wide: mix(
+            mix(0.96 + 0.34 * cut.loose, 0.98, yoke),
+            mix(mix(1.12, 0.98, yoke), cut.sleeves, smooth(0.1, 0.9, t)),
+            share,
+          ),
           tall: mix(blouse, 1.02, share),
         };
       },
@@ -199,7 +205,7 @@ export function gown(rest: Float32Array, skeleton: Skeleton, skin: Surface, cut:
       cut: (x, y, z) => {
         // spread knees take up a good part of the width, and between them the cloth sinks into the lap
         const lap = seat && z > 0 ? 1 + 0.6 * smooth(waist, waist - 0.2, y) : 1;
-        const wide = mix(1.35, cut.skirt, smooth(waist, hem, y)) * lap;
+        const wide = mix(1.02 + 0.33 * cut.loose, cut.skirt, smooth(waist, hem, y)) * lap;
         return { along: [0, 1, 0], wide: mix(wide, 1.14, close(x, y, z)), tall: cut.long };
       },
       seed: (x, y, z) => {
@@ -216,7 +222,7 @@ export function gown(rest: Float32Array, skeleton: Skeleton, skin: Surface, cut:
   return [
     ...pieces,
     ...pieces.map((c, n) => packed(piping(c, (i) => Math.abs(cloth[n].flat[3 * i + 1] - waist) < 0.08))),
-    girdle(cloth[1]),
+    ...(cut.loose ? [girdle(cloth[1])] : []),
   ];
 }
 

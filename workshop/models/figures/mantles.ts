@@ -9,7 +9,7 @@ import { hullOf } from "./hull.ts";
 import type { Skeleton } from "./joints.ts";
 import { room } from "./near.ts";
 import { compact } from "./smooth.ts";
-import { packed, piping } from "./trim.ts";
+import { merged, packed, piping } from "./trim.ts";
 import { at, draped, type Sheet } from "./weave.ts";
 
 /** A half circle of cloth round the shoulders. */
@@ -30,11 +30,6 @@ export const CLOAK: Cloak = { long: 1.25, cut: 190, open: 35, stiff: 0, border: 
 
 /** What a priest or a king wears: heavy, bordered, down to the feet. */
 export const COPE: Cloak = { long: 1.36, cut: 150, open: 26, stiff: 0.3, border: 0.075 };
-
-const joined = (surfaces: Surface[]) => ({
-  pos: Float32Array.from(surfaces.flatMap(({ pos }) => [...pos])),
-  nor: Float32Array.from(surfaces.flatMap(({ nor }) => [...nor])),
-});
 
 /** A grid of points: `place` takes shares from 0 to 1 to a place in space and a place in the cut. */
 function grid(columns: number, rows: number, place: (u: number, v: number) => [P3, P3]): Sheet {
@@ -67,7 +62,7 @@ function resting(
   stiff: number,
   sewnOn?: (flat: P3) => boolean,
 ): Surface[] {
-  const cloth = draped(sheet, held, room(joined(under), 0.012, 0.01), { patience, stiff: mix(0.008, 0.1, stiff) });
+  const cloth = draped(sheet, held, room(merged(under), 0.012, 0.01), { patience, stiff: mix(0.008, 0.1, stiff) });
   const whole = surface(cloth);
   if (!sewnOn) return [whole];
   const parts = [false, true].map((on) => {

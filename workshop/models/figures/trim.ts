@@ -7,8 +7,20 @@ import { meshNormals } from "./nets.ts";
 
 type Cloth = { pos: Float32Array; idx: ArrayLike<number> };
 
+/** Surfaces as one. */
+export function merged(parts: Surface[]): Surface {
+  const [pos, nor, idx]: number[][] = [[], [], []];
+  for (const part of parts) {
+    const first = pos.length / 3;
+    for (const v of part.pos) pos.push(v);
+    for (const v of part.nor) nor.push(v);
+    for (const i of part.idx) idx.push(first + i);
+  }
+  return { pos: new Float32Array(pos), nor: new Float32Array(nor), idx: new Uint32Array(idx) };
+}
+
 /** The open edges of the cloth, each as a closed line, unless they begin where `sewn` says. */
-function edges({ pos, idx }: Cloth, sewn: (i: number) => boolean): P3[][] {
+export function rims({ pos, idx }: Cloth, sewn: (i: number) => boolean = () => false): P3[][] {
   const uses = new Map<number, number>();
   const key = (a: number, b: number): number => Math.min(a, b) * 1e7 + Math.max(a, b);
   for (let i = 0; i < idx.length; i += 3)
@@ -43,7 +55,7 @@ function edges({ pos, idx }: Cloth, sewn: (i: number) => boolean): P3[][] {
 /** A thin cord covers every cut edge. */
 export const piping = (cloth: Cloth, sewn: (i: number) => boolean = () => false): Mesh =>
   merge(
-    edges(cloth, sewn).map((loop) => {
+    rims(cloth, sewn).map((loop) => {
       let line = loop;
       for (let pass = 0; pass < 10; pass++)
         line = line.map((p, i) => {
