@@ -16,6 +16,7 @@ import { natalReading } from "./natal-reading/section.ts";
 import { psalms } from "./psalms/section.ts";
 import { quiz } from "./quiz/section.ts";
 import { sky } from "./sky/section.ts";
+import { squares } from "./squares/section.ts";
 import { tarot } from "./tarot/section.ts";
 import { tree } from "./tree/section.ts";
 
@@ -40,6 +41,7 @@ export const SECTIONS: readonly Section[] = [
   psalms,
   instruments,
   angelCalendar,
+  squares,
   hourAngels,
   natalReading,
   tarot,

@@ -1,0 +1,51 @@
+import { readFileSync } from "node:fs";
+import { expect, test } from "./kit.ts";
+
+test("the workbench builds, writes and draws squares, and gives away what it has calculated", async ({ visit }) => {
+  const page = await visit("/engine/");
+  await page.getByRole("button", { name: "进入Tessaron" }).click();
+  await page.locator(".category-tab", { hasText: "灵性探究" }).click();
+  await page.locator("summary", { hasText: "幻方工具" }).click();
+  const method = page.getByLabel("文献方法");
+  const status = page.locator("#planetaryCourseStatus");
+  const matrix = page.locator("#planetaryCourseMatrix");
+  const run = () => page.getByRole("button", { name: "运行文献方法" }).click();
+
+  // Hebrew runs from right to left; the square must not.
+  await page.getByLabel("数字显示").selectOption("hebrew");
+  await run();
+  await expect(page.locator("#planetaryCourseResultTitle")).toHaveText("七行星数字幻方 · 土星");
+  await expect(page.locator("#planetaryCourseResultSummary")).toContainText("校验通过（幻和值 15，总和 45）");
+  for (const cells of [matrix.locator("bdi"), page.locator(".kamea td")]) {
+    await expect(cells).toHaveText(["ד", "ט", "ב", "ג", "ה", "ז", "ח", "א", "ו"]);
+    const places = await cells.evaluateAll((all) => all.map((cell) => cell.getBoundingClientRect().left));
+    expect(places[0]).toBeLessThan(places[1]!);
+    expect(places[1]).toBeLessThan(places[2]!);
+  }
+
+  await method.selectOption("幻方构造步骤");
+  await expect(page.locator("#planetaryCourseResult")).toBeHidden();
+  await expect(page.getByLabel("数字显示")).toBeHidden();
+  await page.getByLabel("显示步骤").fill("4");
+  await page.getByLabel("显示步骤").press("Enter");
+  expect(await matrix.textContent()).toBe("第 4/9 步 · 王后步\n\n4  ·  2\n3  ·  ·\n·  1  ·");
+
+  await method.selectOption("希伯来名称路径");
+  await page.getByLabel("希伯来拼写").fill("אגיאל");
+  await page.getByLabel("或直接输入数值").fill("1");
+  await run();
+  await expect(status).toHaveText("希伯来拼写与数值序列只能填写一种");
+  await expect(page.locator("#planetaryCourseResult")).toBeHidden();
+  await page.getByLabel("或直接输入数值").fill("");
+  await run();
+  await expect(matrix).toContainText("路径：1→(3,2)  3→(2,1)  1→(3,2)  1→(3,2)  3→(2,1)");
+  await expect(matrix).toContainText("重复停驻：第4点");
+
+  const saving = page.waitForEvent("download");
+  await page.getByRole("button", { name: "下载 JSON" }).click();
+  const file = await saving;
+  expect(file.suggestedFilename()).toMatch(/^planetary-course-hebrew-name-sigil-\d{13}\.json$/);
+  const saved = readFileSync(await file.path(), "utf8");
+  expect(saved).toBe(await page.locator("#planetaryCourseAudit").textContent());
+  expect(JSON.parse(saved).trace.reducedValues).toEqual([1, 3, 1, 1, 3]);
+});
