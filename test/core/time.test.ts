@@ -3,6 +3,7 @@ import { test } from "node:test";
 import { runInNewContext } from "node:vm";
 import { normalizeBirthDate, normalizeBirthTime, parseBirthInstant } from "../../src/core/time/birth.ts";
 import { millisecondsUntilNextDay, zonedDateKey } from "../../src/core/time/calendar.ts";
+import { clockRanAhead } from "../../src/core/time/summer-clock.ts";
 import { offsetAt, parseLocal, partsAt } from "../../src/core/time/zones.ts";
 
 /** Each row: what was typed, and the canonical text or the sentence that refuses it. */
@@ -97,5 +98,18 @@ test("the date changes at the place's own midnight", () => {
   for (const [utc, offset, key, left] of rows) {
     assert.equal(zonedDateKey(new Date(utc), offset), key);
     assert.equal(millisecondsUntilNextDay(new Date(utc), offset), left);
+  }
+});
+
+test("clocks on the mainland ran ahead in six summers, from the first hour to the last", () => {
+  for (const [date, time, place, ahead] of [
+    ["1986-05-04", "01:59", "3301", false],
+    ["1986-05-04", "03:00", "3301", true],
+    ["1991-09-15", "01:59", "", true],
+    ["1991-09-15", "02:00", "", false],
+    ["1988-07-01", "", "8101", false],
+    ["1946-07-01", "", "3101", false],
+  ] as const) {
+    assert.equal(clockRanAhead(date, time, place), ahead, `${date} ${time} ${place}`);
   }
 });

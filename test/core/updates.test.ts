@@ -103,7 +103,7 @@ test("only web addresses are opened, and a bridge does what it can", async () =>
   assert.deepEqual(await checker.install(), { ok: false, mode: "web", reason: "no-desktop-bridge", downloadUrl: web });
   assert.deepEqual(await checker.relaunch(), { ok: false, reason: "no-desktop-bridge" });
 
-  bridge.now = { install: () => undefined, relaunch: () => undefined };
+  bridge.now = { install: () => undefined, relaunch: async () => undefined };
   assert.deepEqual(checker.download(), { ok: true, mode: "web", url: web, opened: true });
   assert.equal((await checker.install()).ok, false);
   assert.deepEqual(await checker.relaunch(), { ok: true });

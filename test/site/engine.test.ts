@@ -58,6 +58,40 @@ test("a person finds their guardian, returns to it, and switches to another pers
   await expect(selector.locator("option").nth(1)).toContainText("<b>第二人</b>");
 });
 
+test("a field that is refused is marked until it is mended", async ({ visit }) => {
+  const page = await visit("/engine/", { storage: saved(person("a"), person("b", { birthTime: "05:00" })) });
+  await enter(page, "档案录入与nga");
+  // Two people whose names and places are alike are told apart by their birth.
+  await expect(page.locator("#currentProfile option").nth(2)).toHaveText(/ · 2000-01-24 0[45]:[04]0$/);
+  const date = page.getByLabel("出生日期");
+  const status = page.locator("#formStatus");
+  await date.focus();
+  for (const key of ["1", "9", "8", "8", "ArrowRight", "0", "2", "3", "0", "Enter"]) await page.keyboard.press(key);
+  await expect(status).toHaveText("出生日期无效，请重新选择");
+  await expect(date).toBeFocused();
+  await expect(date).toHaveAttribute("aria-invalid", "true");
+  await date.fill("1988-07-01");
+  await expect(status).toBeEmpty();
+  await expect(date).not.toHaveAttribute("aria-invalid");
+  await expect(page.getByText("全国的钟都拨快了一小时")).toBeVisible();
+});
+
+test("the first profile takes the next midnight to the place where its sky is watched", async ({ visit }) => {
+  const page = await visit("/engine/", { at: "2026-12-25T10:00:00+08:00" });
+  await enter(page, "档案录入与nga");
+  await page.locator("#birthCountry").selectOption("US");
+  await page.locator("#birthProvince").selectOption({ label: "New York" });
+  await page.locator("#birthCity").selectOption({ index: 1 });
+  await page.getByLabel("姓名或代号").fill("Marta");
+  await page.getByLabel("出生日期").fill("1987-06-02");
+  await page.getByLabel("出生时间").fill("12:00");
+  await page.getByLabel("出生时间").press("Enter");
+  const day = page.locator("#dailyFortuneStatus");
+  await expect(day).toContainText("2026-12-24 当地日");
+  await page.clock.runFor(3.1 * 3_600_000);
+  await expect(day).toContainText("2026-12-25 当地日");
+});
+
 test("a view that fails takes neither the start-up nor a saved profile with it", async ({ page, visit }) => {
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => {

@@ -50,6 +50,23 @@ test("a late answer is dropped, and a day without a fortune says why", async ({ 
   await expect(page.locator(".daily-hero")).toHaveCount(0);
 });
 
+test("after a switch nothing of the former person's day stays", async ({ visit }) => {
+  const people = ["林听澜", "周慕言"].map((name) => ({ id: name, user: { name, birthDate: "", birthTime: "" } }));
+  const engine = {
+    daily: LATER,
+    restoreProfiles: people,
+    currentProfile: people[0],
+    activateProfile: people[1],
+  };
+  const page = await visit("/", { session: INSIDE, engine });
+  await answer(page, 0, { summary: "前一个人的", overall: 64, metrics: [{ label: "专注", score: 70, key: "FOCUS" }] });
+  await expect(page.locator("#homeGaugeScore")).toHaveText("64");
+  await page.getByRole("button", { name: "档案切换" }).click();
+  await page.getByRole("dialog").getByRole("button", { name: "周慕言" }).click();
+  await expect(page.locator("#homeGaugeScore")).toHaveText("--");
+  await expect(page.locator("#homeIndicators, #homeDailyDetail")).toHaveText(["", ""]);
+});
+
 test("a digest becomes a score, a message and a figure", async ({ visit }) => {
   const page = await visit("/", { session: INSIDE, engine: { daily: LATER } });
   const rows = (...counts: number[]) =>

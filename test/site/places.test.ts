@@ -54,13 +54,16 @@ test("places abroad load once, for whoever asks, and a failed load can be repeat
   await page.getByRole("button", { name: "清空" }).click();
   await expect(province(page), "the emptied form can be filled again").toBeEnabled();
 
+  await country(page).selectOption("US");
+  await expect(page.locator("#formStatus")).toContainText("载入失败");
   offline = false;
   await country(page).selectOption("BT");
+  await expect(page.locator("#formStatus"), "the failure is over").toBeEmpty();
   await page.locator("#observationCountry").selectOption("NP");
   await expect(page.locator("#locationCount")).toHaveText("20 个宗级地区 · 全国分组");
   await expect(page.locator("#observationProvince option")).toHaveCount(8);
-  expect(requests).toHaveLength(2);
-  expect(requests[1]).toContain("?v=20261009.127");
+  expect(requests).toHaveLength(3);
+  expect(requests[2]).toContain("?v=20261009.127");
 
   await country(page).selectOption("US");
   await province(page).selectOption({ label: "Alabama" });

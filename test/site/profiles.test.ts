@@ -207,3 +207,25 @@ test("switching the person in the archive takes the birth place along", async ({
   await expect(page.locator("#page")).toContainText("乌鲁木齐");
   await expect(page.locator("#page")).not.toContainText("杭州");
 });
+
+test("nobody else answers for a person whose birth place abroad can't be loaded", async ({ page, visit }) => {
+  const abroad = person("abroad-01", { name: "Marta", savedAt: 2, cityId: "intl:US:a2:fips:01003" });
+  const storage = { ...saved(abroad, person("hangzhou-1")), "vesperlantium-current-profile-v1": abroad.id };
+  const places = "**/foreign-locations.js*";
+  await visit("/", { session: INSIDE, storage, routes: { [places]: null } });
+  const lede = page.locator("#homeLede");
+  await expect(lede).toHaveText("外国地点库载入失败，请检查网络后重试");
+  await page.unroute(places);
+  await tab(page, "每日运势").click();
+  await expect(page.locator("#homeIndicators > *")).toHaveCount(5);
+  await tab(page, "我的").click();
+  await expect(page.locator("#profileEngineCard")).toContainText("Marta · 美国 · Alabama · Baldwin中心");
+});
+
+test("whoever was chosen on the engine page doesn't get the former person's birth place", async ({ visit }) => {
+  const storage = { ...TWO_PEOPLE, "vesperlantium-current-profile-v1": "profile-urumqi-001" };
+  const page = await visit("/", { session: INSIDE, storage, engine: {} });
+  await tab(page, "我的").click();
+  await expect(page.getByRole("heading", { name: "阿依" })).toBeVisible();
+  await expect(page.locator("#page")).not.toContainText("杭州");
+});

@@ -75,7 +75,7 @@ export function handOver(
     } catch (failure) {
       return { ok: false, reason: "bridge-error", message: messageOf(failure) ?? "" };
     }
-    return (restarting ?? { ok: true }) as RelaunchAnswer | Promise<RelaunchAnswer>;
+    return ((await restarting) ?? { ok: true }) as RelaunchAnswer;
   }
 
   return { download, install, relaunch };

@@ -1,5 +1,5 @@
 import { byId } from "../frame/elements.ts";
-import { fillOptions } from "../frame/profiles/options.ts";
+import { fillOptions, peopleOptions } from "../frame/profiles/options.ts";
 import { state } from "../frame/state.ts";
 
 /** An earlier choice stays as long as that person is saved; otherwise the two newest people are proposed. */
@@ -11,7 +11,7 @@ export function offerPeople(): void {
     fillOptions(
       picker,
       "选择档案",
-      records.map(({ id, user, guardianAngel }) => [id, `${user.name} · ${guardianAngel.english}`]),
+      peopleOptions(records, ({ guardianAngel }) => guardianAngel.english),
     );
     picker.value = records.some(({ id }) => id === chosen) ? chosen : "";
   }

@@ -60,23 +60,32 @@ const POLL_MS = 120;
 const PATIENCE_MS = 20_000;
 const TIMED_OUT = "计算引擎载入超时。请通过 HTTP 服务打开应用（不要直接双击 file://）。";
 
+/** The engine page, as far as the bridge deals with it. */
+type EnginePage = Window & {
+  VPL_ENGINE?: EngineInterface;
+  /** asks again for the foreign places of the person in use, when they could not be loaded */
+  restorePeopleAbroad?: () => Promise<void>;
+};
+
 /** Reaches the engine page in a hidden frame, which is loaded when the first operation is called. */
 export function createBridge(): EngineBridge {
-  let readiness: Promise<EngineInterface> | undefined;
+  let loading: Promise<EnginePage> | undefined;
 
-  function ready(): Promise<EngineInterface> {
-    readiness ??= new Promise((resolve, reject) => {
+  async function ready(): Promise<EngineInterface> {
+    loading ??= new Promise((resolve, reject) => {
       const frame = hiddenFrame();
       const start = performance.now();
       const timer = setInterval(() => {
-        const engine = engineIn(frame);
-        if (!engine && performance.now() - start <= PATIENCE_MS) return;
+        const page = enginePageIn(frame);
+        if (!page && performance.now() - start <= PATIENCE_MS) return;
         clearInterval(timer);
-        if (engine) resolve(engine);
+        if (page) resolve(page);
         else reject(new Error(TIMED_OUT));
       }, POLL_MS);
     });
-    return readiness;
+    const page = await loading;
+    await page.restorePeopleAbroad?.();
+    return page.VPL_ENGINE!;
   }
 
   async function call(name: Operation, args: unknown[]): Promise<unknown> {
@@ -107,11 +116,14 @@ function hiddenFrame(): HTMLIFrameElement {
   return frame;
 }
 
-function engineIn(frame: HTMLIFrameElement): EngineInterface | undefined {
+/**
+ * The page once it is complete: scripts that come after the engine's own bring what some of its operations need, and
+ * the saved people may wait for places abroad.
+ */
+function enginePageIn(frame: HTMLIFrameElement): EnginePage | undefined {
   try {
-    const page = frame.contentWindow as (Window & { VPL_ENGINE?: EngineInterface }) | null;
-    // Scripts that come after the engine's own bring what some of its operations need.
-    return (page?.document.readyState === "complete" && page.VPL_ENGINE) || undefined;
+    const page = frame.contentWindow as EnginePage | null;
+    return page?.document.readyState === "complete" && page.VPL_ENGINE ? page : undefined;
   } catch {
     return undefined; // not ours yet
   }

@@ -86,12 +86,12 @@ export function openModal(options: ModalOptions): (immediate?: boolean) => void 
   };
 }
 
-/** Closes the dialog; `immediate` skips the fade, for callers that turn the page beneath. */
+/** Closes the dialog, or the wait for one; `immediate` skips the fade, for callers that turn the page beneath. */
 export function closeModal(immediate = false): void {
+  modal.turn++;
   const host = $("#modalRoot");
   if (!host || !modal.open) return;
   modal.open = false;
-  modal.turn++;
   host.classList.remove("is-open");
   if (resumeDust() && !document.hidden) startDust();
   releaseModal();

@@ -25,7 +25,7 @@ export function setTab(tab: string, { keepScroll = false } = {}): void {
 /** Builds the current tab anew from the state; every change that shows calls it. The keyboard stays where it was. */
 export function render(): void {
   const page = $("#page");
-  if (!page) return;
+  if (!page || !state.unlocked) return; // whoever has left finds it built when they come back
   const giveBack = page.contains(document.activeElement) ? holdFocus() : undefined;
   closeRooms();
   const room = tabRoom(state.tab);

@@ -1,3 +1,4 @@
+import { SUMMER_CLOCK_NOTE } from "../../../../content/places/notes.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 import { field } from "../../../ui/parts.ts";
 import { PICK_HINT } from "./places-picker.ts";
@@ -15,6 +16,7 @@ export function editorBody(name: string): Markup {
 ${field("姓名或代号", html`<input id="pfName" maxlength="40" autocomplete="off" placeholder="1–40 个字符" value="${name}">`)}
 <div class="form__line">${field("出生年", select("pfYear"))}${field("月", select("pfMonth"))}${field("日", select("pfDay"))}</div>
 <div class="form__line">${field("出生时（24 小时）", select("pfHour"))}${field("分", select("pfMinute"))}</div>
+<small id="pfSummerClock" role="status" hidden>${SUMMER_CLOCK_NOTE}</small>
 <div class="form__place" id="pfLocation">
 ${placeStep("pfCountry", "国家 / 地区", "正在载入地址库…", false)}
 ${placeStep("pfProvince", "省 / 州（出生地省级）", "正在载入地址库…", true)}

@@ -1,4 +1,5 @@
 import type { PublicRecord } from "../../../contract/engine.ts";
+import { clockRanAhead } from "../../../core/time/summer-clock.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
 import { $, offerAgain } from "../frame/dom.ts";
 import { type EngineBridge, engineBridge } from "../frame/engine-bridge.ts";
@@ -45,6 +46,14 @@ export function editProfileModal(): void {
         if (status.dataset.state === "ok") say("");
         if (places.selected()) mended(provinces, PLACE_MISSING);
       });
+      const noteSummerClock = () => {
+        const { birthDate, birthTime } = moment();
+        const country = $<HTMLSelectElement>("#pfCountrySelect", root)!.value || "CN";
+        const ahead = country === "CN" && clockRanAhead(birthDate, birthTime, places.selected()?.id ?? "");
+        $("#pfSummerClock", root)!.hidden = !ahead;
+      };
+      root.addEventListener("change", noteSummerClock);
+      noteSummerClock();
       const nameField = $<HTMLInputElement>("#pfName", root)!;
       nameField.addEventListener("input", () => {
         if (nameField.value.trim()) mended(nameField, NAME_MISSING);
@@ -78,7 +87,7 @@ export function editProfileModal(): void {
       });
 
       const bridge = engineBridge();
-      if (bridge) offerPlaces(root, bridge, places, say);
+      if (bridge) offerPlaces(root, bridge, places, say).then(noteSummerClock);
       else say(NO_ENGINE, "error");
     },
   });

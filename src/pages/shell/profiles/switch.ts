@@ -7,8 +7,6 @@ import { type EngineBridge, engineBridge } from "../frame/engine-bridge.ts";
 import { closeButton } from "../frame/markup.ts";
 import { rememberProfile } from "../frame/mirror.ts";
 import { closeModal, openLater, openModal } from "../frame/modal.ts";
-import { act } from "../frame/rooms.ts";
-import { state } from "../frame/state.ts";
 import { render } from "../frame/tabs.ts";
 import { toast } from "../frame/toast.ts";
 import { birthLine } from "./birth-moment.ts";
@@ -51,8 +49,7 @@ function showSwitch(bridge: EngineBridge, people: readonly PublicRecord[], curre
           rememberProfile(record);
           close(true);
           toast(`已切换到 ${record.user.name}`);
-          if (state.tab === "home") act("daily-refresh");
-          else render();
+          render(); // nothing of the former person stays
         } catch (error) {
           offerAgain(row);
           toast(sentenceOf(error, "切换失败"));

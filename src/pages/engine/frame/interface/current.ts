@@ -1,10 +1,13 @@
 import type { ProfileRecord } from "../../../../contract/chart.ts";
 import { NO_PROFILE } from "../../../../contract/engine.ts";
+import { FOREIGN_PLACES_MISSING } from "../places/locations.ts";
+import { awaitsPlaces } from "../profiles/abroad.ts";
 import { restoreSavedRecords } from "../profiles/restore.ts";
 import { state } from "../state.ts";
 
-/** The current profile; where there is none, the stored ones are restored once. */
+/** The current profile; where there is none, the stored ones are restored once. It fails while theirs can't be had. */
 export function currentOrRestored(): ProfileRecord | null {
+  if (awaitsPlaces()) throw new Error(FOREIGN_PLACES_MISSING);
   if (!state.currentRecord) restoreSavedRecords();
   return state.currentRecord;
 }

@@ -4,6 +4,7 @@ import { astronomyReady } from "../../../../core/astronomy.ts";
 import { newProfileRecord, publicRecord } from "../../../../core/profiles/record.ts";
 import { normalizeBirthDate, normalizeBirthTime, parseBirthInstant } from "../../../../core/time/birth.ts";
 import { ensureForeignLocations, LOCATION_INDEX, resolveLocation } from "../places/locations.ts";
+import { awaitsPlaces } from "../profiles/abroad.ts";
 import { createProfileId, nameGuardian } from "../profiles/context.ts";
 import { makeCurrent } from "../profiles/display.ts";
 import { castSound, keepProfile, readName } from "../profiles/form.ts";
@@ -49,7 +50,7 @@ export const profileMembers: EngineProfiles = {
     return state.sessionRecords.map(publicRecord);
   },
 
-  currentProfile: () => (state.currentRecord ? publicRecord(state.currentRecord) : null),
+  currentProfile: () => (state.currentRecord && !awaitsPlaces() ? publicRecord(state.currentRecord) : null),
 
   activateProfile(id) {
     if (!state.sessionRecords.length) restoreSavedRecords();

@@ -14,16 +14,18 @@ export async function changeCountry(
 ): Promise<void> {
   const country = byId<HTMLSelectElement>(listId);
   const requested = country.value;
+  const status = byId(statusId);
+  const say = (text: string | null, style?: string) => {
+    status.textContent = text;
+    if (style) status.dataset.state = style;
+    else delete status.dataset.state;
+  };
+  // What an earlier choice waited for, or failed with, is over.
+  if (["loading", "error"].includes(status.dataset.state ?? "")) say("");
   lists.suspend();
   afterwards();
   if (requested !== "CN") {
-    const status = byId(statusId);
     const before = { text: status.textContent, style: status.dataset.state };
-    const say = (text: string | null, style?: string) => {
-      status.textContent = text;
-      if (style) status.dataset.state = style;
-      else delete status.dataset.state;
-    };
     say(LOADING, "loading");
     try {
       await ensureForeignLocations();
@@ -32,7 +34,7 @@ export async function changeCountry(
       return;
     }
     // The line said what it had to say; another sentence may have taken its place meanwhile.
-    if (status.textContent === LOADING) say(before.text === LOADING ? "" : before.text, before.style);
+    if (status.textContent === LOADING) say(before.text, before.style);
   }
   if (country.value !== requested) return;
   lists.showProvinces();

@@ -56,16 +56,22 @@ function offsetNow(timeZone: string): number {
 }
 const offsets = new Map<string, { minute: number; offset: number }>();
 
+export const FOREIGN_PLACES_MISSING = "外国地点库载入失败，请检查网络后重试";
+
 const loadForeignCountries = onDemand({
   address: () => `./foreign-locations.js?v=${ASSET_VERSION}`,
   read: loadedCountries,
   invalid: "外国地点库格式无效",
-  missing: "外国地点库载入失败，请检查网络后重试",
+  missing: FOREIGN_PLACES_MISSING,
 });
 
 export async function ensureForeignLocations(): Promise<void> {
   await loadForeignCountries();
   indexForeignLocations();
+}
+
+export function foreignLocationsLoaded(): boolean {
+  return indexed !== undefined;
 }
 
 /** The cities that the astro map may recommend; they stay apart from the index. */

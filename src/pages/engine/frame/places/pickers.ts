@@ -3,6 +3,7 @@ import { CHECKED_PLACE_NOTE, FIRST_PLACE_NOTE } from "../../../../../content/pla
 import type { ChinaLocationTotals, CountryNode } from "../../../../contract/places.ts";
 import { coordinatesText, placeDetailText } from "../../../../core/places/coordinates.ts";
 import { countText } from "../../../../core/places/countries.ts";
+import { clockRanAhead } from "../../../../core/time/summer-clock.ts";
 import { published } from "../../../../platform/publish.ts";
 import { byId, find, setText } from "../elements.ts";
 import { state } from "../state.ts";
@@ -51,8 +52,18 @@ export function updateCoordinates(): void {
   const [value, detail] = byId("coordinatesPreview").children;
   value!.textContent = place ? coordinatesText(place) : "—";
   detail!.textContent = place ? placeDetailText(place) : "选择出生地点后自动填入";
+  noteSummerClock();
   const note = find("locationAccuracyNote");
   if (!note) return;
   const audit = place && getLocationAudit(place.id);
   note.textContent = audit?.ok ? audit.warning || CHECKED_PLACE_NOTE : FIRST_PLACE_NOTE;
+}
+
+/** Says when the clocks of the birth date ran an hour ahead. */
+export function noteSummerClock(): void {
+  const text = (id: string) => byId<HTMLInputElement>(id).value;
+  const onMainland = selectedCountry().c === "CN";
+  byId("summerClockNote").hidden = !(
+    onMainland && clockRanAhead(text("birthDate"), text("birthTime"), text("birthProvince"))
+  );
 }

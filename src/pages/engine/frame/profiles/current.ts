@@ -3,7 +3,7 @@ import { byId, setText } from "../elements.ts";
 import { observationLocationForRecord } from "../places/locations.ts";
 import { populateObservationLocations, setObservationLocationSelection } from "../places/pickers.ts";
 import { state } from "../state.ts";
-import { fillOptions } from "./options.ts";
+import { fillOptions, peopleOptions } from "./options.ts";
 
 /** Whose chart the page works with, and for which place it reads today's sky. */
 export function showCurrentContext(): void {
@@ -13,7 +13,7 @@ export function showCurrentContext(): void {
   fillOptions(
     selector,
     records.length ? "选择当前档案" : "尚无档案",
-    records.map((record) => [record.id, `${record.user.name} · ${observedFrom(record) || record.user.cityLabel}`]),
+    peopleOptions(records, (record) => observedFrom(record) || record.user.cityLabel),
   );
   selector.disabled = !records.length;
   selector.value = records.some(({ id }) => id === current?.id) ? current!.id : "";

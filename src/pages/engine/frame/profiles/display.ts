@@ -4,7 +4,9 @@ import { CURRENT_PROFILE_KEY, PROFILE_CHANGING } from "../../../../contract/prof
 import { repairRecordChart } from "../../../../core/chart/integrity.ts";
 import { writeText } from "../../../../platform/storage.ts";
 import { sentenceOf } from "../../../../ui/arrive.ts";
+import { scheduleDailyRefresh } from "../day/refresh.ts";
 import { find } from "../elements.ts";
+import { isolated } from "../page.ts";
 import { resolveLocation } from "../places/locations.ts";
 import { redraw } from "../redraw.ts";
 import { state } from "../state.ts";
@@ -27,6 +29,7 @@ export function renderRecord(record: ProfileRecord, { remember = true } = {}): b
   makeCurrent(record, { remember });
   // The profile is current, whatever one of the views makes of it.
   redraw("person");
+  isolated("午夜刷新", scheduleDailyRefresh);
   return true;
 }
 

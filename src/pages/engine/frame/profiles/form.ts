@@ -15,15 +15,15 @@ import { state } from "../state.ts";
 import { sendTelemetry } from "../telemetry/session.ts";
 import { createProfileId, nameGuardian } from "./context.ts";
 import { renderRecord } from "./display.ts";
-import { formFields, setFormStatus } from "./form-status.ts";
+import { forgetErrors, formFields, readField, setFormStatus } from "./form-status.ts";
 import { findSavedPerson, noteChange, persistRecords } from "./store.ts";
 
 export async function handleSubmit(event: Event): Promise<void> {
   event.preventDefault();
   const form = byId<HTMLFormElement>("profileForm");
   const submit = form.querySelector<HTMLButtonElement>("[type=submit]")!;
-  delete byId("formStatus").dataset.state;
   if (submit.disabled) return;
+  forgetErrors();
   try {
     const birth = readForm(form);
     submit.disabled = true;
@@ -43,7 +43,7 @@ export async function handleSubmit(event: Event): Promise<void> {
       revealElement(portal.dataset.entered === "true" ? byId("guardianSection") : portal);
     });
   } catch (fault) {
-    setFormStatus(sentenceOf(fault, "计算失败，请核对输入"));
+    setFormStatus(sentenceOf(fault, "计算失败，请核对输入"), "error");
     isolated("统计", () => sendTelemetry("chart_error", "", "error"));
   } finally {
     submit.disabled = false;
@@ -57,21 +57,26 @@ function readForm(form: HTMLFormElement) {
   if (!astronomyReady()) throw new Error("天文计算组件未能载入，请刷新页面");
   const place = chosenPlace();
   const fields = formFields(form);
-  const name = readName(fields.name.value);
-  const birthDate = normalizeBirthDate(fields.birthDate.value);
-  const birthTime = normalizeBirthTime(fields.birthTime.value);
-  const instant = parseBirthInstant(birthDate, birthTime, place);
-  if (Number(instant) > Date.now()) throw new Error("出生时间不能晚于当前时间");
+  const name = readField(fields.name, readName);
+  const birthDate = readField(fields.birthDate, normalizeBirthDate, "出生日期无效，请重新选择");
+  const birthTime = readField(fields.birthTime, normalizeBirthTime, "出生时间无效，请重新选择");
+  const instant = readField(fields.birthTime, () => parseBirthInstant(birthDate, birthTime, place));
+  readField(fields.birthDate, () => {
+    if (Number(instant) > Date.now()) throw new Error("出生时间不能晚于当前时间");
+  });
   return { name, birthDate, birthTime, instant, place };
 }
 
 function chosenPlace(): LocationRecord {
-  const missing = [
+  for (const [id, sentence] of [
     ["birthCountry", "请选择出生国家"],
     ["birthProvince", "请选择出生地的州或省级地区"],
     ["birthCity", "请选择出生城市或县级地区"],
-  ].find(([id]) => !byId<HTMLSelectElement>(id).value);
-  if (missing) throw new Error(missing[1]);
+  ] as const) {
+    readField(byId<HTMLSelectElement>(id), (code) => {
+      if (!code) throw new Error(sentence);
+    });
+  }
   const place = selectedCity();
   if (!place) throw new Error("请选择出生区县或中心地点");
   return place;

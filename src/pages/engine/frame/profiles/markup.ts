@@ -1,4 +1,4 @@
-import { FIRST_PLACE_NOTE } from "../../../../../content/places/notes.ts";
+import { FIRST_PLACE_NOTE, SUMMER_CLOCK_NOTE } from "../../../../../content/places/notes.ts";
 import { html, type Markup } from "../../../../ui/html.ts";
 import { formSection, section } from "../parts.ts";
 
@@ -26,6 +26,7 @@ ${picker("birthPlace", "区县 / 中心地点", "请先选择城市或县级地�
 <label class="field"><span class="field__label">出生日期</span><input id="birthDate" name="birthDate" type="date" required></label>
 <label class="field"><span class="field__label">出生时间</span><input id="birthTime" name="birthTime" type="time" step="60" required></label>
 </div>
+<small id="summerClockNote" role="status" hidden>${SUMMER_CLOCK_NOTE}</small>
 <div class="plate" id="coordinatesPreview"><b>—</b><small>选择出生城市后自动填入</small></div>
 <small id="locationAccuracyNote">${FIRST_PLACE_NOTE}</small>
 <p class="status" id="formStatus" role="status"></p>

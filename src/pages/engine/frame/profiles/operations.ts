@@ -3,6 +3,7 @@ import { recordFromSavedProfile } from "../../../../core/profiles/record.ts";
 import { normalizeSavedProfile, profileIdentity, savedProfileFromRecord } from "../../../../core/profiles/saved.ts";
 import { resolveLocation } from "../places/locations.ts";
 import { redraw } from "../redraw.ts";
+import { restorePeopleAbroad } from "./abroad.ts";
 import { createProfileId, localDateValue, nameGuardian, readingContext } from "./context.ts";
 import { renderRecord } from "./display.ts";
 import { handleSubmit } from "./form.ts";
@@ -25,6 +26,7 @@ export const profileOperations = {
   renderArchive: () => redraw("people"),
   recordFromSavedProfile: (saved: SavedProfile) => recordFromSavedProfile(saved, resolveLocation, nameGuardian),
   renderRecord,
+  restorePeopleAbroad,
   restoreSavedRecords,
   savedProfileFromRecord,
   updateObservationLocation,

@@ -4,7 +4,6 @@ import { CURRENT_PROFILE_KEY, CYCLE_REFRESH } from "../../../../contract/profile
 import { recordFromSavedProfile } from "../../../../core/profiles/record.ts";
 import { savedProfileFromRecord } from "../../../../core/profiles/saved.ts";
 import { readText } from "../../../../platform/storage.ts";
-import { scheduleDailyRefresh } from "../day/refresh.ts";
 import { byId, find, setText } from "../elements.ts";
 import { isolated } from "../page.ts";
 import { resolveLocation } from "../places/locations.ts";
@@ -13,7 +12,7 @@ import { redraw } from "../redraw.ts";
 import { state } from "../state.ts";
 import { nameGuardian } from "./context.ts";
 import { renderRecord } from "./display.ts";
-import { formFields, setFormStatus } from "./form-status.ts";
+import { forgetErrors, formFields, setFormStatus } from "./form-status.ts";
 import { isStored, isUnsaved, readSavedProfiles, removeStoredProfiles } from "./store.ts";
 
 /** Rebuilds the list in memory from storage. A person whose data did not change is not calculated again. */
@@ -62,7 +61,6 @@ export function activateSavedProfile(id: string): void {
   }
   dispatchEvent(new CustomEvent(CYCLE_REFRESH, { detail: { reason: "profile-selected" } }));
   setText("currentContextStatus", `已切换到“${record.user.name}”，后续计算均使用这份档案。`);
-  isolated("午夜刷新", scheduleDailyRefresh);
 }
 
 export function clearSavedArchive(): void {
@@ -93,6 +91,7 @@ export function followOtherTabs(): void {
 
 /** Puts a profile's birth data into the form. */
 export function fillFormFromRecord({ user }: ProfileRecord): void {
+  forgetErrors();
   const { name, birthDate, birthTime } = formFields(byId<HTMLFormElement>("profileForm"));
   name.value = user.name;
   birthDate.value = user.birthDate;

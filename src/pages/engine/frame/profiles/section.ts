@@ -3,6 +3,7 @@ import { byId, on } from "../elements.ts";
 import {
   changeBirthCountry,
   changeObservationCountry,
+  noteSummerClock,
   populateCities,
   populateDistricts,
   populateLocations,
@@ -15,7 +16,7 @@ import { state } from "../state.ts";
 import { listPeople } from "./archive.ts";
 import { showCurrentContext } from "./current.ts";
 import { handleSubmit } from "./form.ts";
-import { setFormStatus } from "./form-status.ts";
+import { forgetErrors, mendForm, setFormStatus } from "./form-status.ts";
 import { archiveSection, profileForm } from "./markup.ts";
 import { updateObservationLocation } from "./observation.ts";
 import { activateSavedProfile, clearSavedArchive } from "./restore.ts";
@@ -57,12 +58,17 @@ export const birthForm: Section = {
       updateCoordinates();
     });
     on("birthPlace", "change", updateCoordinates);
+    on("profileForm", "input", () => {
+      mendForm();
+      noteSummerClock();
+    });
     on("profileForm", "submit", handleSubmit);
     on("profileForm", "reset", () =>
       // The browser empties the fields only after this event.
       setTimeout(() => {
         populateLocations();
         updateCoordinates();
+        forgetErrors();
         setFormStatus("");
       }),
     );

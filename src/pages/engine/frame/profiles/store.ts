@@ -32,9 +32,13 @@ export function readSavedProfiles(): SavedProfile[] {
   return read(readText(PROFILES_KEY), readingContext());
 }
 
-/** Whether somebody with this id is in the stored list, shown or waiting. */
+/** Everybody in the stored list, shown or waiting, newest first. */
+export function storedPeople(): SavedProfile[] {
+  return openDocument(readText(PROFILES_KEY), readingContext()).people;
+}
+
 export function isStored(id: string): boolean {
-  return openDocument(readText(PROFILES_KEY), readingContext()).people.some((person) => person.id === id);
+  return storedPeople().some((person) => person.id === id);
 }
 
 /** The same person as stored now, or one whom storage refused and who lives in this page only. */

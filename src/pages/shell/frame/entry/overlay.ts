@@ -41,8 +41,11 @@ export function applySiteContent(kesh: ShellData, mirror: ShellProfileMirror, so
   profile.files = filesOf();
   const current = currentProfile(read);
   if (current) {
-    if (current.name) mirror.name = current.name;
-    if (current.birthDate) mirror.birth = [current.birthDate, current.birthTime].filter(Boolean).join(" ");
+    const name = current.name || mirror.name;
+    const birth = [current.birthDate, current.birthTime].filter(Boolean).join(" ") || mirror.birth;
+    // Somebody else was chosen on the engine page: the place that is remembered here is not theirs.
+    if (name !== mirror.name || birth !== mirror.birth) mirror.place = "";
+    Object.assign(mirror, { name, birth });
     profile.identity.name = current.name || "本机档案";
     profile.identity.id = current.id ? `档案 · ${current.id.slice(-8)}` : "本机档案";
     profile.files = filesOf(current);

@@ -9,13 +9,9 @@ import { toast } from "../toast.ts";
 import { resetGate } from "./gate.ts";
 import { enterWithStartup } from "./startup.ts";
 
-/** Set from the press on the button until the application stands open: a second press must not enter twice. */
-let entering = false;
-
 /** Opens the application: a seam of light, the intro film if it is due, then the current tab. */
 export function unlockApp(): void {
-  if (entering) return;
-  entering = true;
+  if (state.unlocked) return; // a second press, also while the gate still fades, must not enter twice
   state.unlocked = true;
   playUnlock();
   setTimeout(() => enterWithStartup(proceed), 850);
@@ -30,7 +26,6 @@ function playUnlock() {
 }
 
 function proceed() {
-  entering = false;
   showApp(true);
   sessionSet(STORE.session, JSON.stringify({ at: Date.now() }));
   buildParticles();
@@ -47,6 +42,7 @@ function proceed() {
 /** Back to the gate; everything that was stored stays. */
 export function exitApp(): void {
   sessionDel(STORE.session);
+  toast("已退出 · 本机记录仍会保留");
   state.unlocked = false;
   showApp(false);
   closeRooms();
@@ -54,7 +50,6 @@ export function exitApp(): void {
   resetGate();
   buildParticles();
   scrollTo(0, 0);
-  toast("已退出 · 本机记录仍会保留");
 }
 
 function showApp(open: boolean) {
