@@ -23,6 +23,13 @@ export function field(label: Content, control: Markup, cls = ""): Markup {
   return html`<label class="field${cls && ` ${cls}`}"><span class="field__label">${label}</span>${control}</label>`;
 }
 
+/** A list to choose one of; the first stands there until `chosen` says another. */
+export function select(id: string, choices: readonly (readonly [value: string, label: string])[], chosen = ""): Markup {
+  return html`<select id="${id}">${choices.map(
+    ([value, label]) => html`<option value="${value}"${value === chosen && html` selected`}>${label}</option>`,
+  )}</select>`;
+}
+
 /** What stands where nothing else can: why a place is empty, and the way on. */
 export function plate(text: Content): Markup {
   return html`<p class="plate">${text}</p>`;
@@ -33,7 +40,7 @@ export function pageHead(head: {
   kicker: string;
   title: Content;
   sub?: string;
-  index?: string;
+  index?: Content;
   /** below another page's head it is a heading of the second level */
   level?: 1 | 2;
 }): Markup {

@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { expect, test } from "./kit.ts";
+import { expect, INSIDE, NO_MODELS, openModule, PHONE, test } from "./kit.ts";
 
 test("the workbench builds, writes and draws squares, and gives away what it has calculated", async ({ visit }) => {
   const page = await visit("/engine/");
@@ -48,4 +48,31 @@ test("the workbench builds, writes and draws squares, and gives away what it has
   const saved = readFileSync(await file.path(), "utf8");
   expect(saved).toBe(await page.locator("#planetaryCourseAudit").textContent());
   expect(JSON.parse(saved).trace.reducedValues).toEqual([1, 3, 1, 1, 3]);
+});
+
+test("on a phone every planet's square turns at a touch, and all numbers of the largest are within it", async ({
+  visit,
+}) => {
+  const page = await visit("/", { size: PHONE, session: INSIDE, routes: NO_MODELS });
+  const panel = await openModule(page, "灵性探究", "幻方工具");
+  await expect(panel.locator("dl")).toContainText("幻和 175");
+  await expect(panel.locator(".is-centre")).toHaveText("25");
+  await panel.getByLabel("行星幻方").selectOption("土星");
+  await panel.getByLabel("方向变换").selectOption("顺时针 90°");
+  await expect(panel.locator("td")).toHaveText(["8", "3", "4", "1", "5", "9", "6", "7", "2"]);
+  await expect(panel.locator("dl")).toContainText("校验 行 / 列 / 对角线一致 ✓");
+  await expect(panel.locator("#sqBadge")).toHaveText("3×3");
+
+  await panel.getByLabel("行星幻方").selectOption("月亮");
+  await expect(panel.locator("td")).toHaveCount(81);
+  const tooWide = await panel.locator("td").evaluateAll(
+    (cells) =>
+      cells.filter((cell) => {
+        const text = document.createRange();
+        text.selectNodeContents(cell);
+        const { width, height } = text.getBoundingClientRect();
+        return height < 16 || width > cell.clientWidth - 8;
+      }).length,
+  );
+  expect(tooWide).toBe(0);
 });

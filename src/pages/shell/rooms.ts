@@ -24,6 +24,7 @@ import { savedProfiles } from "./profiles/saved.ts";
 import { quiz } from "./quiz/room.ts";
 import { rituals } from "./rituals/room.ts";
 import { runner } from "./runner/room.ts";
+import { squares } from "./squares/room.ts";
 import { tarot } from "./tarot/room.ts";
 import { updates } from "./updates/room.ts";
 import { volumes } from "./volumes/room.ts";
@@ -49,7 +50,7 @@ export const rooms: House = {
         个人护符诗篇: closedPanel("个人护符诗篇"),
         双人星盘适配: closedPanel("双人星盘适配"),
         天使讯息: angelMessages,
-        幻方工具: closedPanel("幻方工具"),
+        幻方工具: squares,
       }),
       ritualPanel: rituals,
       instrumentsPanel: moduleTabs(

@@ -3,7 +3,7 @@ import { PLANET_ORDER } from "../../../../content/squares/kameas.ts";
 import { COURSE_CATALOG, COURSE_SOURCES } from "../../../../content/squares/methods.ts";
 import { OPERATION_LABELS } from "../../../../content/squares/operations.ts";
 import { html, type Markup } from "../../../ui/html.ts";
-import { field } from "../../../ui/parts.ts";
+import { field, select } from "../../../ui/parts.ts";
 import { facts, fold, section } from "../frame/parts.ts";
 import type { FieldGroup } from "./fields.ts";
 
@@ -21,11 +21,6 @@ export function courseSection(): Markup {
   );
 }
 
-type Choice = readonly [value: string, label: string];
-
-const select = (id: string, choices: readonly Choice[]) =>
-  html`<select id="${id}">${choices.map(([value, label]) => html`<option value="${value}">${label}</option>`)}</select>`;
-
 /** A part of the form that only some methods need. */
 const group = (name: FieldGroup, content: Markup, hidden = true) =>
   html`<div data-course-fields="${name}"${hidden && html` hidden`}>${content}</div>`;
@@ -38,7 +33,7 @@ ${field(
   "文献方法",
   select(
     "planetaryCourseMethod",
-    COURSE_CATALOG.map(({ id, label }): Choice => [id, label]),
+    COURSE_CATALOG.map(({ id, label }) => [id, label] as const),
   ),
 )}
 <div class="bench__pair">${group(
@@ -47,7 +42,7 @@ ${field(
     "行星",
     select(
       "planetaryCoursePlanet",
-      PLANET_ORDER.map((planet): Choice => [planet, PLANET_LABELS[planet]]),
+      PLANET_ORDER.map((planet) => [planet, PLANET_LABELS[planet]] as const),
     ),
   ),
   false,
