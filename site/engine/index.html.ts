@@ -6,9 +6,14 @@ import { currentContext } from "../../src/pages/engine/frame/profiles/markup.ts"
 import { feedbackDialog } from "../../src/pages/engine/frame/telemetry/markup.ts";
 import { LOAD_ORDER } from "../../src/pages/engine/scripts.ts";
 import { SECTIONS } from "../../src/pages/engine/sections.ts";
+import { vaultGuide } from "../../src/pages/engine/vault/guide-markup.ts";
+import { dataVault } from "../../src/pages/engine/vault/markup.ts";
 
 const here = (file: string) => `./${tagged(`/engine/${file}`).slice("/engine/".length)}`;
 const exists = (file: string) => existsSync(`site/engine/${file}`);
+
+/** The script that keeps the page usable without a network; the vault's script starts it under its own tag. */
+const worker = exists("offline.ts") ? "./offline.js?v=20261029.129-local" : undefined;
 
 const scripts = LOAD_ORDER.filter((name) => name === "astronomy" || exists(`${name}.ts`) || exists(`${name}.js`));
 const styles = [tagged("/assets/fonts.css"), tagged("/assets/base.css"), here("styles.css")];
@@ -36,6 +41,7 @@ ${scripts.map((name) => `<script defer src="${here(`${name}.js`)}"></script>`).j
 <body class="cover-open">
 ${ambientAudio("./assets/ambient-2.0.m4a?v=20260913.120")}
 ${feedbackDialog()}
+${vaultGuide()}
 ${entryCover()}
 <canvas id="siteParticleCanvas" aria-hidden="true"></canvas>
 <div class="aura" aria-hidden="true"></div><div class="vignette" aria-hidden="true"></div><div class="grain" aria-hidden="true"></div>
@@ -43,6 +49,7 @@ ${topbar()}
 <main class="page">
 <h1 class="masthead" id="mastheadTitle">在出生时刻的星图中，辨认守护之名。</h1>
 ${currentContext()}
+${dataVault({ site: process.env.SITE_ORIGIN, worker })}
 ${panels(SECTIONS)}
 </main>
 </body>

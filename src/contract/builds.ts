@@ -21,6 +21,7 @@ const TAGS: Record<string, string> = {
   "/original/practice-tools.js": "20261030-g1",
   "/geomancy-original": "20261030-g2",
   "/original/tarot": "20261030-t1",
+  "/engine/data-vault.js": "20261030-vault1",
   "/engine/": ASSET_VERSION,
   "/assets/": SHELL_BUILD,
 };

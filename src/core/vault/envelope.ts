@@ -22,9 +22,12 @@ export async function backupContext(code: string, { subtle }: Crypto): Promise<B
   const derivation = { name: "PBKDF2", hash: "SHA-256", salt: utf8(KEY_SALT), iterations: ITERATIONS };
   const aes = { name: "AES-GCM", length: 256 };
   const key = await subtle.deriveKey(derivation, material, aes, false, ["encrypt", "decrypt"]);
+  return { key, backupId: await backupIdOf(code, subtle) };
+}
+
+export async function backupIdOf(code: string, subtle: SubtleCrypto): Promise<string> {
   const digest = await subtle.digest("SHA-256", utf8(BACKUP_ID_PREFIX + code));
-  const backupId = Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, "0")).join("");
-  return { key, backupId };
+  return Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, "0")).join("");
 }
 
 export async function encryptPayload(

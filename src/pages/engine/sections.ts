@@ -19,6 +19,7 @@ import { sky } from "./sky/section.ts";
 import { squares } from "./squares/section.ts";
 import { tarot } from "./tarot/section.ts";
 import { tree } from "./tree/section.ts";
+import { vault } from "./vault/section.ts";
 
 /**
  * Every section of the page. Each panel shows its own in this order, and whatever changes, they are drawn in this
@@ -26,6 +27,7 @@ import { tree } from "./tree/section.ts";
  */
 export const SECTIONS: readonly Section[] = [
   currentContext,
+  vault,
   fortune,
   birthForm,
   chart,

@@ -27,6 +27,7 @@ import { runner } from "./runner/room.ts";
 import { squares } from "./squares/room.ts";
 import { tarot } from "./tarot/room.ts";
 import { updates } from "./updates/room.ts";
+import { vault } from "./vault/room.ts";
 import { volumes } from "./volumes/room.ts";
 
 /** All rooms of the shell in reading order. A room that opens takes the place of its closed one. */
@@ -76,14 +77,13 @@ export const rooms: House = {
     volumes,
     tarot,
     divinationDialogs,
+    vault,
     closedDialogs({
       "open-book": "阅读器",
       reader: "阅读器",
       "reader-help": "阅读说明",
       "open-library": "馆藏总览",
       "spirit-encyclopedia": "天使恶魔与圣徒百科",
-      vault: "数据保险箱",
-      "vault-setup": "数据保险箱",
     }),
   ],
 };

@@ -63,6 +63,6 @@ function filesBlock(): Markup {
 function vaultBlock(): Markup {
   return html`${sectionHead("数据保险箱", "VAULT · 本机")}
 <section class="setting setting--lead" data-reveal>${icon("i-shield")}<div class="setting__text"><h3 class="setting__title">加密备份 <span class="tag tag--gold">本机</span></h3>
-<p class="setting__desc">档案与魔法日记只保存在手机本机；用恢复码导出加密备份，换机或清理前先备份。</p></div>
+<p class="setting__desc">档案与魔法日记只保存在手机本机。加密备份里只有出生档案，换机或清理前先备份；日记不在其中，清理后找不回来。</p></div>
 <button class="btn btn--gold" type="button" data-action="vault">打开数据保险箱</button></section>`;
 }

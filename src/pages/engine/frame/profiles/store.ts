@@ -18,12 +18,10 @@ import {
   readSavedProfiles as read,
 } from "../../../../core/profiles/document.ts";
 import { profileIdentity, savedProfileFromRecord } from "../../../../core/profiles/saved.ts";
-import { readText, removeText, writeText } from "../../../../platform/storage.ts";
+import { readText, removeText } from "../../../../platform/storage.ts";
 import { state } from "../state.ts";
 import { readingContext } from "./context.ts";
-
-/** As much of an unreadable text as is kept: a browser holds about five million characters for everything. */
-const MAX_UNREAD_CHARS = 400_000;
+import { replaceStoredPeople } from "./replace.ts";
 
 /** Changes that storage has not taken yet, by profile id: they go along with the next write. */
 const pending = new Map<string, { kind: ProfileChange["kind"]; record: ProfileRecord }>();
@@ -69,7 +67,7 @@ export function persistRecords(): boolean {
   const profiles = applyChanges(people, changes).map((profile) =>
     profile.vocalizedName ? profile : { ...profile, vocalizedName: spoken.get(profile.id) ?? "" },
   );
-  if (!replace(documentText(profiles), stored ?? "", unread)) return false;
+  if (!replaceStoredPeople(documentText(profiles), stored ?? "", unread)) return false;
   pending.clear();
   // Whoever was cleared in another tab, or fell off the end of the list, leaves this page's list too.
   const ids = new Set(profiles.map(({ id }) => id));
@@ -91,16 +89,6 @@ export function removeStoredProfiles(): boolean {
 /** Whether a profile lives in this page only, because storage refused it. */
 export function isUnsaved(id: string): boolean {
   return pending.get(id)?.kind === "calculated";
-}
-
-/** Sets aside what could not be understood before it is overwritten; a full storage first gets room. */
-function replace(text: string, stored: string, unread: string): boolean {
-  if (!unread) return writeText(PROFILES_KEY, text);
-  const kept = [unread, readText(UNREAD_PROFILES_KEY)].filter(Boolean).join("\n").slice(0, MAX_UNREAD_CHARS);
-  if (writeText(UNREAD_PROFILES_KEY, kept)) return writeText(PROFILES_KEY, text);
-  if (writeText(PROFILES_KEY, text) && writeText(UNREAD_PROFILES_KEY, kept)) return true;
-  writeText(PROFILES_KEY, stored);
-  return false;
 }
 
 function announce(reason: "profiles" | "profiles-cleared"): void {

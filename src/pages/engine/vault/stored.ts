@@ -1,0 +1,31 @@
+/** What the vault finds in the browser's storage: the recovery code and the people. */
+import { CURRENT_PROFILE_KEY, PROFILES_KEY } from "../../../contract/profiles.ts";
+import { RECOVERY_KEY, type VaultPayload } from "../../../contract/vault.ts";
+import { CODE_PATTERN, normalizeCode } from "../../../core/vault/code.ts";
+import { createPayload, everybodyIn } from "../../../core/vault/payload.ts";
+import { readText, writeText } from "../../../platform/storage.ts";
+
+/** The stored recovery code, or empty. */
+export function storedCode(): string {
+  const code = normalizeCode(readText(RECOVERY_KEY));
+  return CODE_PATTERN.test(code) ? code : "";
+}
+
+/** False when storage refused. */
+export function saveCode(code: string): boolean {
+  return readText(RECOVERY_KEY) === code || writeText(RECOVERY_KEY, code);
+}
+
+export function storedPeople(): ReturnType<typeof everybodyIn> {
+  return everybodyIn(readText(PROFILES_KEY));
+}
+
+/** What a backup made at this moment would hold. */
+export function currentPayload(): VaultPayload {
+  return createPayload(storedPeople().people, readText(CURRENT_PROFILE_KEY) ?? "", new Date());
+}
+
+/** The people of a payload as one text: equal when a backup still fits the stored list. */
+export function peopleText({ profiles }: VaultPayload): string {
+  return JSON.stringify(profiles.profiles);
+}

@@ -1,0 +1,34 @@
+/** `VesperVault`: the vault for the shell, which shows it on a screen of its own. */
+import type { Vault } from "../../../contract/vault.ts";
+import { createRecoveryCode } from "../../../core/vault/code.ts";
+import { backupText } from "../../../core/vault/file.ts";
+import { createBackup, supported } from "./backup.ts";
+import { mirror } from "./mirror.ts";
+import { codeToOpen, packageInMirror, restore } from "./restore.ts";
+import { showCode } from "./screen.ts";
+import { currentPayload, storedCode } from "./stored.ts";
+
+export const vault: Vault = {
+  supported,
+  storedCode,
+  generateCode: () => createRecoveryCode(crypto),
+  status: () => ({
+    supported,
+    code: storedCode(),
+    profiles: currentPayload().profiles.profiles.length,
+    mirror: mirror.usable,
+  }),
+  async createBackup(input) {
+    const result = await createBackup(input?.code);
+    showCode(result.code);
+    return result;
+  },
+  restore,
+  async restoreMirror(typed) {
+    const code = codeToOpen(typed);
+    const backup = await packageInMirror(code);
+    if (!backup) throw new Error("当前浏览器没有可用的加密镜像");
+    return restore(backup, code);
+  },
+  text: backupText,
+};
