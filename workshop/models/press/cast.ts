@@ -7,6 +7,8 @@ import type { P3 } from "../figures/field.ts";
 import { type Figure, figure, type Surface } from "../figures/figure.ts";
 import { GOWN, type Gown, gown } from "../figures/gown.ts";
 import { hair, type Style, type StyleName } from "../figures/hair.ts";
+import type { Skeleton } from "../figures/joints.ts";
+import { CLOAK, COPE, cloak, mantle, veil } from "../figures/mantles.ts";
 import type { Person } from "../figures/person.ts";
 import type { Pose } from "../figures/pose.ts";
 
@@ -67,14 +69,34 @@ function made(role: Role): Player {
   };
 }
 
-export function player(role: Role): Player {
+/** What is slow to make is made once; `key` says what it is made from. */
+function kept<T>(key: string, make: () => T): T {
   const folder = new URL("./out/cast/", import.meta.url).pathname;
   mkdirSync(folder, { recursive: true });
-  const file = `${folder}${createHash("sha1").update(JSON.stringify(role)).digest("hex").slice(0, 12)}.bin`;
+  const file = `${folder}${createHash("sha1").update(key).digest("hex").slice(0, 12)}.bin`;
   if (existsSync(file)) return deserialize(readFileSync(file));
   const start = performance.now();
-  const result = made(role);
+  const result = make();
   writeFileSync(file, serialize(result));
   console.log(`dressed a figure in ${Math.round((performance.now() - start) / 1000)} s`);
   return result;
 }
+
+export const player = (role: Role): Player => kept(JSON.stringify(role), () => made(role));
+
+const WRAPS = {
+  cape: (skeleton: Skeleton, under: Surface[]) => cloak(skeleton, under, CLOAK),
+  cope: (skeleton: Skeleton, under: Surface[]) => cloak(skeleton, under, COPE),
+  mantle: (skeleton: Skeleton, under: Surface[]) => mantle(skeleton, under),
+  veil: (skeleton: Skeleton, under: Surface[]) => veil(skeleton, under),
+};
+
+export type Wrap = keyof typeof WRAPS;
+export const isWrap = (noun: string): noun is Wrap => noun in WRAPS;
+
+/** Cloth that falls over all that a figure already wears. */
+export const wrapped = (role: Role, wrap: Wrap): Surface[] =>
+  kept(`${wrap} ${JSON.stringify(role)}`, () => {
+    const { skin, hair, cloth } = player(role);
+    return WRAPS[wrap](figure(role.person, role.pose, 0).skeleton, [skin, ...hair, ...cloth.slice(0, 2)]);
+  });

@@ -125,7 +125,7 @@ export const DECKS: Record<"woodcut" | "engraving", Deck> = {
     slip: 1,
     waver: 0,
     people: { head: 1.06, open: 1.1 },
-    sky: (t) => 0.42 * (1 - t * 1.6),
+    sky: (t) => 0.46 * (1 - t * 1.2),
     air: "air",
     skies: {
       night: { sky: (t) => 0.78 - 0.5 * t, air: "night" },

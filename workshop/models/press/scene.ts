@@ -37,7 +37,8 @@ export function staged(card: Card, look = { head: 1, open: 1 }): { parts: Part[]
     for (const p of pieces)
       parts.push({ ...p, mesh: place ? stand(place).set(p.mesh) : p.mesh, group: apart ? ++group : group });
   };
-  for (const name of card.place) add(PLACES[name](), undefined, true);
+  const seed = [...card.id].reduce((sum, letter, i) => (sum * 7 + letter.charCodeAt(0) * (i + 1)) % 89, 5);
+  for (const name of card.place) add(PLACES[name](seed), undefined, true);
   const strokes = (card.people ?? []).flatMap((person) => worn(person, look, add));
   for (const beast of card.beasts ?? []) {
     const { pieces, strokes: lines } = alive(BEASTS[beast.kind], beast);

@@ -5,7 +5,7 @@ import type { Surface } from "../figures/figure.ts";
 import type { Arm } from "../figures/pose.ts";
 import { wings } from "../figures/wings.ts";
 import { cuirass } from "./armour.ts";
-import { type Player, player } from "./cast.ts";
+import { isWrap, type Player, player, wrapped } from "./cast.ts";
 import { type Cloak, cloak } from "./cloak.ts";
 import { faceLines, type Stroke, withHead } from "./face.ts";
 import { along, framed, hemOf, type Stand, solid, stand } from "./forms.ts";
@@ -168,6 +168,12 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
     const mesh = cloak(who, person.cloak ?? { open: 60, hem: 0.1 });
     wear([{ mesh, colour: wears.cloak.colour, ...printed(wears.cloak) }]);
   }
+
+  for (const noun of Object.keys(wears).filter(isWrap))
+    wrapped(role, noun).forEach((mesh, i) => {
+      // cloth first, then its border and the clasp
+      wear([{ mesh, colour: i ? "gold" : wears[noun]!.colour, ...(i ? {} : printed(wears[noun])) }]);
+    });
 
   const brow = plus(plus(joints.head, who.head[1], 0.115 * head), who.head[2], 0.012);
   for (const name of Object.keys(wears).filter((noun) => noun in HATS))

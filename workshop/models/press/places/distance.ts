@@ -29,12 +29,15 @@ export const tower = (x: number, z: number, r: number, high: number, roof = "red
 ];
 
 export const DISTANCE: Places = {
-  hills: () => [...mountains(-14, 1.5, 4, "green", 0.35, 800), ...mountains(-24, 3.4, 7, "blue", 0.6)],
-  alps: () => [
-    ...mountains(-13, 2.2, 5, "green", 0.25, 1100),
-    ...mountains(-20, 4, 1, "ochre", 0.4),
-    ...mountains(-28, 6, 9, "blue", 0.55),
-    ...mountains(-40, 8.6, 3, "snow", 0.65),
+  hills: (seed) => [
+    ...mountains(-14, 1.5, 4 + seed, "green", 0.35, 800),
+    ...mountains(-24, 3.4, 7 + seed, "blue", 0.6),
+  ],
+  alps: (seed) => [
+    ...mountains(-13, 2.2, 5 + seed, "green", 0.25, 1100),
+    ...mountains(-20, 4, 1 + seed, "ochre", 0.4),
+    ...mountains(-28, 6, 9 + seed, "blue", 0.55),
+    ...mountains(-40, 8.6, 3 + seed, "snow", 0.65),
   ],
   /** bare and red */
   crags: () => [

@@ -128,7 +128,10 @@ export const PLANTS: Places = {
     ...sprig([0.42, 0, 0.75], 0.5, 0.3),
     ...sprig([-0.3, 0, 0.85], 2.6, 0.26),
   ],
-  trees: () => [...tree([-1.25, 0, -3.4], 1.6), ...tree([1.3, 0, -3.9], 1.9, 4)],
+  trees: (seed) => [
+    ...tree([-1.25, 0, -3.4], 1.5 + 0.03 * (seed % 9), seed),
+    ...tree([1.3, 0, -3.9], 2 - 0.04 * (seed % 9), seed + 4),
+  ],
   cypresses: () =>
     rows("-1.3 -3.6 1.7, -1.62 -4.4 1.5, 1.35 -4.2 1.9").flatMap(([x, z, high], i) => cypress([x, 0, z], high, i + 1)),
   /** stripped by the wind from the left */

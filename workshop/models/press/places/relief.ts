@@ -5,8 +5,8 @@ import { joined, land, placed } from "../forms.ts";
 import { type Piece, piece, upright } from "../things/shapes.ts";
 import { billow } from "./billows.ts";
 
-/** Near things have their own size, far ones stand in a small valley behind. */
-export type Places = Record<string, () => Piece[]>;
+/** Near things have their own size, far ones stand in a small valley behind. `seed` is the card's own: no two skies alike. */
+export type Places = Record<string, (seed: number) => Piece[]>;
 
 export const rough = (x: number, z: number, wave: number): number =>
   waver(x / wave, z / wave) +

@@ -58,6 +58,13 @@ export const ROOMS: Places = {
       dark: 0.1,
     }),
   ],
+  /** a bedroom's wall, late at night */
+  chamber: () => [
+    piece("night", block([-4, -0.2, -0.95], [4, 5, -0.75]), {
+      dark: 0.42,
+      paint: ([x, y]) => masonry(x + 9, y + 1, 0.5, 0.24),
+    }),
+  ],
   /** a breast-high wall that closes a terrace */
   parapet: () => [
     piece("stone", block([-3, -0.1, -0.72], [3, 0.82, -0.5]), { paint: ([x, y]) => masonry(x + 9, y + 1, 0.4, 0.2) }),
@@ -90,15 +97,28 @@ export const ROOMS: Places = {
   },
   /** a lit window whose panes are five coins */
   lattice: () => [
-    piece("stone", slab(pointed(0.62).subtract(pointed(0.54)), 0.14, [0, 0.95, -1.66])),
-    piece("glow", slab(pointed(0.54), 0.02, [0, 0.95, -1.67]), { dark: -0.6 }),
+    piece("stone", slab(pointed(0.62).subtract(pointed(0.54)), 0.14, [0, 1.4, -1.66])),
+    piece("glow", slab(pointed(0.54), 0.02, [0, 1.4, -1.67]), { dark: -0.6 }),
     ...rows("0 1.12, -0.26 0.72, 0.26 0.72, -0.26 0.22, 0.26 0.22").flatMap(([x, y]) =>
-      coin(0.17).map((p) => ({ ...p, mesh: placed(p.mesh, [x, y + 0.85, -1.6]) })),
+      coin(0.17).map((p) => ({ ...p, mesh: placed(p.mesh, [x, y + 1.3, -1.6]) })),
     ),
     ...rows("0 0 1.5, -0.52 0.64 0.1").map(([x, y, high]) =>
-      piece("stone", slab(box(x - 0.012, y, x + 0.012, y + high), 0.03, [0, 0.95, -1.64])),
+      piece("stone", slab(box(x - 0.012, y, x + 0.012, y + high), 0.03, [0, 1.4, -1.64])),
     ),
   ],
+  /** fills the top of the arch, carved with three coins */
+  tympanum: () => {
+    const span = disc(1.44, -0.72, 1.5)
+      .intersect(disc(1.44, 0.72, 1.5))
+      .intersect(box(-1, 1.86, 1, 4));
+    return [
+      piece("stone", slab(span, 0.2, [0, 0, -0.92])),
+      piece("stone", slab(box(-0.74, 1.8, 0.74, 1.9), 0.36, [0, 0, -0.88])),
+      ...rows("0 2.28, -0.21 1.94, 0.21 1.94").flatMap(([x, y]) =>
+        coin(0.155).map((p) => ({ ...p, mesh: placed(p.mesh, [x, y, -0.8]) })),
+      ),
+    ];
+  },
   /** a great pointed arch of stone */
   arch: () => {
     const span = (r: number) =>

@@ -1,9 +1,11 @@
 // Clouds and lights.
 
 import { limb, type P3 } from "../../figures/field.ts";
+import { disc } from "../../kit/region.ts";
 import { bead, taper } from "../../kit/turned.ts";
+import { waver } from "../burin.ts";
 import { rows, solid } from "../forms.ts";
-import { leaf, type Piece, piece } from "../things/shapes.ts";
+import { leaf, type Piece, piece, slab } from "../things/shapes.ts";
 import { billow } from "./billows.ts";
 import type { Places } from "./relief.ts";
 
@@ -64,14 +66,27 @@ export function sun([x, y, z]: P3, r: number, colours = ["gold", "red"], count =
 }
 
 export const SKY: Places = {
-  clouds: () => [...cloud([-2.6, 5, -46], 4.4, 3), ...cloud([3.1, 4.7, -47], 2.8, 8)],
+  clouds: (seed) => {
+    const [side, chance] = [seed % 2 ? 1 : -1, (i: number): number => waver(seed * 3.7 + i * 5.1, i)];
+    return [
+      ...cloud([side * (2 + 1.2 * chance(1)), 4.7 + 0.9 * chance(2), -46], 3.6 + 2 * chance(3), seed),
+      ...cloud([-side * (2.4 + 1.2 * chance(4)), 4.3 + 1.4 * chance(5), -47], 2 + 1.6 * chance(6), seed + 5),
+      ...(seed % 3 ? cloud([side * -0.6, 6.3 + 0.5 * chance(7), -48], 1.6 + chance(8), seed + 9) : []),
+    ];
+  },
   sun: () => sun([1.5, 3.6, -20], 0.42),
   /** high in the middle */
   sunburst: () => sun([0, 5.15, -20], 0.5),
   noon: () => sun([0, 4.25, -20], 0.72),
   /** half over the horizon */
   sunrise: () => sun([0, 1.35, -30], 0.75),
-  moon: () => sun([0, 4.1, -20], 0.72, ["glow", "white"], 32),
+  /** a crescent with a face within it */
+  moon: () => [
+    ...sun([0, 4.1, -20], 0.7, ["white", "glow"], 32),
+    piece("glow", slab(disc(0.72, 0, 0, 90).subtract(disc(0.68, 0.3, 0.06, 90)), 0.05, [0, 4.1, -19.2]), {
+      dark: -0.5,
+    }),
+  ],
   gulls: () =>
     rows("-1.7 4.2 0.26, -1.2 4.5 0.2, -0.9 3.9 0.16, 1.3 4.6 0.2, 1.7 4.2 0.24, 0.9 4.9 0.15").flatMap(([x, y, r]) =>
       [leaf([x, y, -16], 0.5, r, r * 0.13), leaf([x, y, -16], Math.PI - 0.35, r, r * 0.13)].map((mesh) =>

@@ -222,7 +222,7 @@ export const MOVING: Record<string, Role> = {
       ...astride,
       chest: { bow: -4 },
       head: { bow: -4, turn: 6, tilt: 5 },
-      arms: { left: lifted(1, [0.5, 1.3, 0.1], "open"), right: gripping(-1, [-0.46, 1.24, 0.14], [0, 1, 0]) },
+      arms: { left: gripping(1, [0.46, 1.24, 0.14], [0, 1, 0]), right: lifted(-1, [-0.5, 1.3, 0.1], "open") },
     },
     hair: [["short"]],
     gown: { short: 6, skirt: 1.7, sleeves: 2, cuff: 0.6 },

@@ -191,7 +191,7 @@ export const SEATED: Record<string, Role> = {
       head: { bow: 30, turn: -4 },
       arms: {
         left: gripping(1, [0.1, 0.8, 0.42], [0.2, 1, -0.1]),
-        right: gripping(-1, [-0.36, 1.02, 0.36], [0.5, 0.8, 0.5], [-1, -0.4, -0.3], [0.6, 0, 0.4]),
+        right: gripping(-1, [-0.48, 0.98, 0.26], [0.5, 0.8, 0.5], [-1, -0.4, -0.3], [0.6, 0, 0.4]),
       },
     },
     hair: BEARDED,

@@ -11,6 +11,8 @@ const RIM = 0.19;
 
 export const CUPS: Things = {
   cup,
+  /** stands on the palm */
+  goblet: () => cup().map((p) => ({ ...p, mesh: placed(p.mesh, [0, 0.11, 0]) })),
   /** stands on the palm and runs over in five streams */
   chalice: () => [
     piece(
@@ -28,16 +30,16 @@ export const CUPS: Things = {
         "water",
         rod(
           [
-            [x * 0.4, 0.39, z * 0.75],
-            [x * 0.66, 0.42, z + 0.03],
-            [x * 0.9, 0.28, z + 0.06],
-            [x, -0.1, z + 0.08],
-            [x * 1.03, -0.75, z + 0.09],
+            [x * 0.45, 0.39, z * 0.8],
+            [x * 0.8, 0.43, z + 0.03],
+            [x * 1.1, 0.25, z + 0.06],
+            [x * 1.3, -0.3, z + 0.08],
+            [x * 1.38, -1.04, z + 0.09],
           ],
-          0.009,
-          0.013,
+          0.0055,
+          0.008,
         ),
-        { along: true, grain: [0, 0, 1], fine: 0.6 },
+        { along: true, grain: [0, 0, 1], fine: 0.4 },
       ),
     ),
   ],

@@ -2,7 +2,7 @@
 
 import { box, disc, join, type Region, region, ring } from "../../kit/region.ts";
 import { wire } from "../../kit/turned.ts";
-import { block, bone, grown, placed, rows, solid, stand } from "../forms.ts";
+import { block, bone, grown, type Limb, placed, rows, solid, stand } from "../forms.ts";
 import { billow } from "../places/billows.ts";
 import { ball, blossom, leaf, long, type Piece, piece, rod, slab, sprig, type Things, turned } from "./shapes.ts";
 import { coin, SUITS } from "./suits.ts";
@@ -37,23 +37,17 @@ export const EMBLEMS: Things = {
     rows("0 0 0.2, -0.13 -0.05 0.13, 0.14 -0.04 0.14, -0.05 0.11 0.13, 0.07 -0.11 0.13").map(([x, y, r], i) =>
       piece(
         "white",
-        billow([x, y, 0.03 * i], [r * 1.15, r * 0.9, r * 0.7], { lobes: 4, deep: 0.34, seed: i + 2, fine: 44 }),
+        billow([x, y, 0.03 * i], [r * 1.15, r * 0.9, r * 0.7], { lobes: 3, deep: 0.3, seed: i + 2, fine: 60 }),
         { fine: 0.7, plain: true },
       ),
     ),
-  heart: () => [
-    piece(
-      "red",
-      grown(
-        [
-          bone("0 -0.3 0 0.03, -0.1 -0.12 0 0.11, -0.14 0.06 0 0.15", 0.05),
-          bone("0 -0.3 0 0.03, 0.1 -0.12 0 0.11, 0.14 0.06 0 0.15", 0.05),
-          bone("0 -0.14 0 0.12, 0 -0.02 0 0.12", 0.05),
-        ],
-        0.014,
-      ),
-    ),
-  ],
+  heart: () => {
+    const half = (s: number): Limb[] => [
+      bone(`0 -0.36 0 0.012, ${s * 0.05} -0.24 0 0.06, ${s * 0.1} -0.1 0 0.115, ${s * 0.13} 0.04 0 0.14`, 0.09),
+      bone(`${s * 0.13} 0.04 0 0.14, ${s * 0.12} 0.07 0 0.135`, 0.05),
+    ];
+    return [piece("red", grown([...half(1), ...half(-1)], 0.012))];
+  },
   /** a crown with an olive and a palm branch */
   victory: () => [
     piece("gold", turned("0.15 0, 0.16 0.01, 0.158 0.05, 0.15 0.055", 50)),
@@ -106,7 +100,7 @@ export const EMBLEMS: Things = {
   swag: () =>
     Array.from({ length: 25 }, (_, i) => {
       const x = -0.76 + (1.52 * i) / 24;
-      const y = 0.3 * (x / 0.76) ** 2 - 0.3;
+      const y = 0.17 * (x / 0.76) ** 2 - 0.17;
       return [
         piece("green", leaf([x, y, 0], 2.2, 0.13, 0.03), { fine: 0.7 }),
         piece("green", leaf([x, y, 0.005], -0.9, 0.13, 0.03), { fine: 0.7 }),
@@ -146,6 +140,38 @@ export const EMBLEMS: Things = {
   ],
   rod: () => [piece("white", turned("0.001 -0.17, 0.016 -0.165, 0.0115 -0.14, 0.0115 0.14, 0.016 0.165, 0.001 0.17"))],
   crescent: () => [piece("glow", slab(disc(0.2, 0, 0.2, 70).subtract(disc(0.19, 0, 0.28, 70)), 0.03), { dark: -0.4 })],
+  /** a beam on two posts, with hooks */
+  rack: () => [
+    ...[-0.74, 0.74].map((x) =>
+      piece(
+        "brown",
+        rod(
+          [
+            [x, -0.05, 0],
+            [x + 0.01, 1.2, 0],
+            [x, 2.5, 0],
+          ],
+          0.032,
+        ),
+        { ...long, dark: 0.1 },
+      ),
+    ),
+    piece("brown", rod("-0.84 2.4 0, 0 2.42 0, 0.84 2.4 0", 0.03), { ...long, dark: 0.1 }),
+    ...rows("-0.62 2.18, -0.37 2.08, -0.12 2.18, 0.13 2.08, 0.38 2.18, 0.63 2.08").map(([x, y]) =>
+      piece(
+        "red",
+        rod(
+          [
+            [x, 2.4, 0.02],
+            [x, (2.4 + y) / 2, 0.02],
+            [x, y, 0.02],
+          ],
+          0.007,
+        ),
+        { fine: 0.6 },
+      ),
+    ),
+  ],
   post: () => [piece("brown", rod("0 -0.05 0, 0.01 1 0, 0 2.1 0", 0.045, 0.036), { ...long, dark: 0.1 })],
   dais: () => [
     piece("stone", block([-0.62, 0, -0.5], [0.62, 0.06, 0.55])),
@@ -155,7 +181,7 @@ export const EMBLEMS: Things = {
   sheaf: () => [
     ...Array.from({ length: 10 }, (_, i) => {
       const [u, w] = [(i % 5) - 2, Math.floor(i / 5) - 0.5];
-      const way = (t: number): [number, number, number] => [u * (0.034 + 0.05 * Math.abs(t)), t, w * 0.05 + 0.1 * t];
+      const way = (t: number): [number, number, number] => [u * (0.034 + 0.05 * Math.abs(t)), -t, w * 0.05 - 0.1 * t];
       return [
         piece("brown", rod([way(-0.55), way(0.1), way(0.9)], 0.014, 0.021), { ...long, dark: 0.06 }),
         ...[0.62, 0.8, 0.9].map((t, k) =>
@@ -184,15 +210,15 @@ export const EMBLEMS: Things = {
     ),
   /** loosely, round the arms of somebody who stands */
   bonds: () =>
-    [1.02, 1.1, 1.2, 1.28].map((y, i) =>
+    [1.04, 1.11, 1.2, 1.27].map((y, i) =>
       piece(
         "white",
         solid(
           wire(
             rows(
-              `0.25 ${y} 0, 0.14 ${y - 0.01} 0.19, -0.14 ${y + 0.02 * (i % 2)} 0.19, -0.25 ${y} 0, -0.14 ${y} -0.24, 0.14 ${y} -0.24`,
+              `0.235 ${y} -0.05, 0.13 ${y - 0.012} 0.12, -0.13 ${y + 0.02 * (i % 2)} 0.12, -0.235 ${y} -0.05, -0.12 ${y} -0.22, 0.12 ${y} -0.22`,
             ),
-            0.017,
+            0.012,
             { closed: true, steps: 90 },
           ),
         ),

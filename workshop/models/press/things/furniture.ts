@@ -1,7 +1,8 @@
 // Things with feet: tables, beds, tombs, boats and carriages. Made round their own foot.
 import type { P3 } from "../../figures/field.ts";
 import { box, disc, join, ring } from "../../kit/region.ts";
-import { block, bone, grown, joined, land, placed } from "../forms.ts";
+import { block, bone, grown, joined, land, placed, rows } from "../forms.ts";
+import { billow } from "../places/billows.ts";
 import { hull } from "../places/water.ts";
 import { leaf, long, type Piece, piece, rod, slab, type Things, turned } from "./shapes.ts";
 
@@ -161,6 +162,16 @@ export const FURNITURE: Things = {
       ),
     ),
     piece("brown", rod("-0.72 2 0, 0 2.03 0, 0.72 2 0", 0.042), { ...long, dark: 0.1 }),
+    ...rows("-0.6 2.12 0.2, -0.42 2.22 0.15, 0.6 2.12 0.2, 0.4 2.24 0.16, -0.74 1.92 0.14, 0.76 1.94 0.14").map(
+      ([x, y, r], i) =>
+        piece("green", billow([x, y, -0.04], [r * 1.2, r, r * 0.8], { lobes: 7, deep: 0.4, seed: i, fine: 60 }), {
+          fine: 0.6,
+          plain: true,
+          dark: 0.1,
+        }),
+    ),
+    piece("ochre", rod("0.02 2.02 0, 0.02 1.98 0.04, 0.02 1.9 0.05", 0.014)),
+    piece("ochre", placed(turned("0.052 -0.014, 0.062 0, 0.052 0.014"), [0.02, 1.87, 0.01])),
   ],
   /** a car under a canopy with stars, seen from the front; it carries a man to the waist */
   chariot: () => [

@@ -45,4 +45,6 @@ export const SUITS: Things = {
     piece("gold", ball(0.022, [0, -0.085, 0])),
   ],
   coin: () => coin(0.13),
+  /** a great one, for riders and those who look at nothing else */
+  talent: () => coin(0.19),
 };

@@ -11,9 +11,9 @@ export const COINS: Card[] = [
     sun: [-0.6, 0.75, 0.75],
     place: ["road", "hedge", "bower", "hills"],
     people: [
-      { role: "giver", at: [0.86, -0.12, 0], size: 1.25, hand: true, wears: "white gown, gold trim", right: "coin" },
+      { role: "giver", at: [0.98, -0.56, 0], size: 1.25, hand: true, wears: "white gown, gold trim", right: "talent" },
     ],
-    things: many("puff", "0.58 1.48 0 0 0 1.3, 0.82 1.6 -0.2 0 40 1.4, 0.82 1.34 0.1 0 80 1.2"),
+    things: many("puff", "0.64 1.04 0 0 0 1.1, 0.84 1.14 -0.2 0 40 1.2, 0.84 0.92 0.1 0 80 1.1"),
   },
   // both in the air, and the sea goes up and down
   {
@@ -40,7 +40,7 @@ export const COINS: Card[] = [
     numeral: "III",
     camera: from(2, 1.24, 0, 9),
     sun: [-0.6, 0.8, 0.75],
-    place: ["flags", "arch", "hills"],
+    place: ["flags", "arch", "tympanum", "hills"],
     people: [
       {
         role: "mason",
@@ -63,7 +63,6 @@ export const COINS: Card[] = [
     things: [
       { kind: "workbench", at: [-0.5, 0, -0.34], size: 0.96 },
       { kind: "plan", at: [0.4, 1.06, 0.36], turn: 30, size: 0.8 },
-      ...many("coin", "0 2.26 -0.66 0 0 1.1, -0.2 1.92 -0.66 0 0 1.1, 0.2 1.92 -0.66 0 0 1.1"),
     ],
   },
   // has it, and cannot get up
@@ -77,26 +76,25 @@ export const COINS: Card[] = [
       {
         role: "miser",
         at: [0, 0, 0],
-        wears: "red gown, brown hair, gold crown, black cloak",
-        cloak: { open: 66, hem: 0.04 },
+        wears: "striped red gown, gold trim, brown hair, gold crown, black cape",
         seat: "block",
         mood: "stern",
       },
     ],
-    things: many("coin", "0 0.7 0.36 0 0 1.2, 0 1.46 0.02 0 0 1, -0.16 0 0.5 0 0 1.05, 0.2 0 0.56 0 0 1.05"),
+    things: many("coin", "0 0.7 0.36 0 0 1.2, 0 1.46 0.02 0 0 1, -0.17 0 0.66 0 0 1.05, 0.2 0 0.7 0 0 1.05"),
   },
   // light within, snow without
   {
     id: "coins-05",
     numeral: "V",
-    camera: from(1.9, 1.2, 0, 9),
+    camera: from(2, 1.42, 0, 9),
     sun: [-0.3, 0.8, 0.8],
     sky: "night",
     place: ["snow", "wall", "lattice", "flakes"],
     people: [
       {
         role: "leaning",
-        at: [0.42, 0, 0.3],
+        at: [0.66, 0, 0.3],
         turn: -50,
         wears: "blue gown, brown hose, brown hair, white bandage",
         right: "crutch",
@@ -104,7 +102,7 @@ export const COINS: Card[] = [
       },
       {
         role: "freezing",
-        at: [-0.36, 0, 0.34],
+        at: [-0.44, 0, 0.34],
         turn: -56,
         wears: "ochre gown, brown hair, red cloak",
         cloak: { hood: true, open: 30, hem: 0.2 },
@@ -116,15 +114,14 @@ export const COINS: Card[] = [
   {
     id: "coins-06",
     numeral: "VI",
-    camera: from(1.9, 1.2, 0, 9),
+    camera: from(1.96, 1.28, 0, 9),
     sun: [-0.6, 0.75, 0.75],
     place: ["flags", "walls", "clouds"],
     people: [
       {
         role: "almoner",
         at: [0.08, 0, 0],
-        wears: "red gown, gold trim, brown hair, blue cloak, red hat",
-        cloak: { open: 74, hem: 0.05 },
+        wears: "striped red gown, gold trim, brown hair, blue mantle, red hat",
         left: "scales",
         mood: "smiling",
       },
@@ -132,7 +129,11 @@ export const COINS: Card[] = [
       { role: "kneeler", at: [0.66, 0, 0.5], turn: -60, size: 0.92, wears: "stone gown, brown hair" },
     ],
     things: [
-      ...many("coin", "-0.72 2.12 -0.3, -0.4 2.26 -0.3, 0 2.32 -0.3, 0.4 2.26 -0.3, 0.72 2.12 -0.3, 0 1.98 -0.3"),
+      { kind: "rack", at: [0, 0, -0.4] },
+      ...many(
+        "coin",
+        "-0.62 1.95 -0.36 0 0 0.95, -0.37 1.85 -0.36 0 0 0.95, -0.12 1.95 -0.36 0 0 0.95, 0.13 1.85 -0.36 0 0 0.95, 0.38 1.95 -0.36 0 0 0.95, 0.63 1.85 -0.36 0 0 0.95",
+      ),
       ...many("pence", "-0.28 0.96 0.4"),
     ],
   },
@@ -206,7 +207,7 @@ export const COINS: Card[] = [
     ],
     things: many(
       "coin",
-      "-0.7 0.02 0.5, -0.46 0 0.62, -0.72 0.29 0.44, -0.48 0.27 0.56, -0.6 0.55 0.5, 0.46 0 0.62, 0.7 0.02 0.5, 0.58 0.28 0.56, 0.58 0.55 0.5",
+      "-0.82 0.28 -0.62, -0.82 0.72 -0.62, -0.8 1.16 -0.62, -0.46 0.5 -1, -0.46 0.94 -1, 0.84 0.34 -0.54, 0.84 0.78 -0.54, 0.54 0.56 -0.94, 0.54 1.0 -0.94",
     ),
   },
   // three ages under one gate
@@ -214,23 +215,22 @@ export const COINS: Card[] = [
     id: "coins-10",
     numeral: "X",
     camera: from(2, 1.26, 0, 9),
-    sun: [-0.5, 0.8, 0.8],
-    place: ["flags", "arch", "manor", "hills"],
+    sun: [-0.25, 0.36, 1],
+    place: ["flags", "arch", "lineage", "hills"],
     people: [
       {
         role: "patriarch",
         at: [-0.52, 0, 0.34],
         turn: 40,
-        wears: "white gown, white hair, flowered gold cloak",
-        cloak: { open: 70, hem: 0.02 },
+        wears: "white gown, white hair, flowered gold mantle",
         seat: "bench",
         mood: "smiling",
       },
       {
         role: "lover",
-        at: [0.1, 0, -0.5],
+        at: [0.16, 0, -0.4],
         turn: 10,
-        size: 0.94,
+        size: 0.86,
         wears: "blue gown, red hose, brown shoes, brown hair",
         mood: "smiling",
       },
@@ -238,7 +238,7 @@ export const COINS: Card[] = [
         role: "beloved",
         at: [0.7, 0, -0.46],
         turn: -10,
-        size: 0.94,
+        size: 0.86,
         wears: "red gown, gold trim, gold hair",
         mood: "smiling",
       },
@@ -247,7 +247,7 @@ export const COINS: Card[] = [
     beasts: [{ kind: "hound", at: [-0.02, 0, 0.66], turn: 170, size: 0.6, colours: ["white"] }],
     things: many(
       "coin",
-      "0 2.52 0.1 0 0 0.8, -0.36 2.28 0.1 0 0 0.8, 0.36 2.28 0.1 0 0 0.8, -0.36 1.94 0.1 0 0 0.8, 0.36 1.94 0.1 0 0 0.8, 0 2.1 0.1 0 0 0.8, -0.36 1.6 0.1 0 0 0.8, 0.36 1.6 0.1 0 0 0.8, 0 1.74 0.1 0 0 0.8, 0 1.4 0.1 0 0 0.8",
+      "0 2.56 -1.7 0 0 0.92, -0.36 2.32 -1.7 0 0 0.92, 0.36 2.32 -1.7 0 0 0.92, -0.4 1.98 -1.7 0 0 0.92, 0.4 1.98 -1.7 0 0 0.92, 0 2.16 -1.7 0 0 0.92, -0.4 1.64 -1.7 0 0 0.92, 0.4 1.64 -1.7 0 0 0.92, 0 1.82 -1.7 0 0 0.92, 0 1.48 -1.7 0 0 0.92",
     ),
   },
   // weighs nothing yet
@@ -263,7 +263,7 @@ export const COINS: Card[] = [
         at: [0, 0, 0],
         turn: -20,
         wears: "green gown, red trim, brown hose, brown shoes, brown hair, red turban",
-        right: "coin",
+        right: "talent",
         mood: "smiling",
       },
     ],
@@ -281,7 +281,7 @@ export const COINS: Card[] = [
         at: [0.02, 0.86, 0],
         turn: 48,
         wears: "red gown, stone cuirass, no skirt, stone hose, brown shoes, brown hair, stone helmet",
-        right: "coin",
+        right: "talent",
       },
     ],
     beasts: [{ kind: "halting", at: [0, 0, 0], turn: -44, colours: ["black", "red", "black", "gold"] }],
@@ -298,8 +298,7 @@ export const COINS: Card[] = [
         role: "musing",
         at: [0, 0, 0],
         turn: 16,
-        wears: "red gown, gold trim, black hair, gold crown, green cloak",
-        cloak: { open: 74, hem: 0.02 },
+        wears: "red gown, gold trim, black hair, gold crown, green mantle",
         seat: "throne",
       },
     ],
@@ -318,8 +317,7 @@ export const COINS: Card[] = [
         role: "emperor",
         at: [0, 0, 0],
         turn: 8,
-        wears: "flowered black gown, gold trim, black hair, gold crown, green cloak",
-        cloak: { open: 74, hem: 0.02 },
+        wears: "flowered black gown, gold trim, black hair, gold crown, green cope",
         right: "sceptre",
         left: "coin",
         seat: "bulls",

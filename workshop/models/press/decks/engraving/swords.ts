@@ -9,13 +9,13 @@ export const SWORDS: Card[] = [
     numeral: "I",
     camera: from(1.6, 1.06, 0, 8),
     sun: [0.6, 0.75, 0.75],
-    place: ["alps", "gloom"],
+    place: ["peak", "alps", "gloom"],
     people: [
       { role: "granter", at: [0.84, -0.74, 0], size: 1.25, hand: true, wears: "white gown, gold trim", right: "sword" },
     ],
     things: [
       { kind: "victory", at: [0, 1.86, 0], size: 1.2 },
-      ...many("puff", "0.56 0.86 0 0 0 1.3, 0.8 0.98 -0.2 0 40 1.4, 0.8 0.72 0.1 0 80 1.2"),
+      ...many("puff", "0.62 0.86 0 0 0 1.1, 0.82 0.96 -0.2 0 40 1.2, 0.82 0.74 0.1 0 80 1.1"),
     ],
   },
   // cannot see, and will not choose
@@ -34,6 +34,8 @@ export const SWORDS: Card[] = [
         left: "sword",
         right: "sword",
         seat: "bench",
+        tilted: true,
+        mood: "blind",
       },
     ],
   },
@@ -43,7 +45,7 @@ export const SWORDS: Card[] = [
     numeral: "III",
     camera: from(1.6, 1.1, 0, 8),
     sun: [-0.5, 0.8, 0.8],
-    place: ["sea", "gloom", "rain"],
+    place: ["lake", "gloom", "rain"],
     things: [
       { kind: "heart", at: [0, 1.12, 0], size: 1.15 },
       { kind: "sword", at: [0, 1.98, -0.02], lean: 180, size: 1.4 },
@@ -61,7 +63,7 @@ export const SWORDS: Card[] = [
     people: [
       {
         role: "effigy",
-        at: [0.92, 0.86, 0.1],
+        at: [0.92, 0.76, 0.1],
         lean: 90,
         spin: 90,
         wears: "gold gown, stone cuirass, stone hose, brown shoes, brown hair",
@@ -89,6 +91,7 @@ export const SWORDS: Card[] = [
         wears: "green gown, red hose, brown shoes, ochre hair",
         left: "sword",
         right: "sword",
+        tilted: true,
         mood: "sly",
       },
       {
@@ -111,9 +114,9 @@ export const SWORDS: Card[] = [
   {
     id: "swords-06",
     numeral: "VI",
-    camera: from(2.2, 1.1, 0, 10),
+    camera: from(2.6, 1.3, 0, 10),
     sun: [-0.6, 0.75, 0.7],
-    place: ["sea", "bergs", "clouds"],
+    place: ["lake", "bergs", "clouds"],
     people: [
       { role: "poling", at: [0.56, 0.06, 0.5], turn: -150, wears: "blue gown, white hose, brown hair", both: "pole" },
       {
@@ -127,7 +130,7 @@ export const SWORDS: Card[] = [
       { role: "girl", at: [-0.2, 0.02, 0.6], turn: -130, size: 0.74, wears: "red gown, gold hair" },
     ],
     things: [
-      { kind: "boat", at: [0, -0.12, 0.5], size: 1.1 },
+      { kind: "boat", at: [-0.1, -0.2, 0.5], size: 1.34 },
       ...many(
         "sword",
         "-0.82 0.82 0.42 180, -0.72 0.8 0.58 180, -0.62 0.82 0.42 180, -0.54 0.8 0.6 180, -0.44 0.82 0.42 180, -0.9 0.8 0.56 180",
@@ -162,21 +165,24 @@ export const SWORDS: Card[] = [
     sun: [0.5, 0.7, 0.8],
     place: ["shore", "river", "eyrie", "gloom"],
     people: [
-      { role: "captive", at: [0.04, 0, 0.1], turn: -10, wears: "red gown, brown hair, white blindfold, white bonds" },
+      { role: "captive", at: [0.04, 0, 0.1], turn: -10, wears: "red gown, brown hair, white blindfold", mood: "blind" },
     ],
-    things: many(
-      "sword",
-      "-0.78 0.96 -0.1 181 0 1.2, -0.6 0.96 0.16 179 0 1.2, -0.42 0.96 -0.2 180 0 1.2, -0.26 0.96 -0.4 181 0 1.2, 0.36 0.96 -0.3 179 0 1.2, 0.5 0.96 0.2 180 0 1.2, 0.66 0.96 -0.1 181 0 1.2, 0.82 0.96 0.1 179 0 1.2",
-    ),
+    things: [
+      { kind: "bonds", at: [0.04, 0, 0.1], turn: -10 },
+      ...many(
+        "sword",
+        "-0.78 0.96 -0.1 181 0 1.2, -0.6 0.96 0.16 179 0 1.2, -0.42 0.96 -0.2 180 0 1.2, -0.26 0.96 -0.4 181 0 1.2, 0.36 0.96 -0.3 179 0 1.2, 0.5 0.96 0.2 180 0 1.2, 0.66 0.96 -0.1 181 0 1.2, 0.82 0.96 0.1 179 0 1.2",
+      ),
+    ],
   },
   // three in the morning
   {
     id: "swords-09",
     numeral: "IX",
-    camera: from(2, 1.16, 0, 9),
+    camera: from(2.1, 1.2, 0.08, 9),
     sun: [-0.3, 0.7, 0.9],
     sky: "night",
-    place: ["flags"],
+    place: ["flags", "chamber"],
     people: [{ role: "sleepless", at: [-0.34, 0.02, 0.1], turn: 78, wears: "white gown, gold hair", mood: "weeping" }],
     things: [
       { kind: "bed", at: [0.1, 0, 0.1] },
@@ -259,9 +265,8 @@ export const SWORDS: Card[] = [
       {
         role: "greeting",
         at: [0, 0, 0],
-        turn: 44,
-        wears: "white gown, gold trim, grey hair, gold crown, starred blue cloak",
-        cloak: { open: 74, hem: 0.02 },
+        turn: -36,
+        wears: "white gown, gold trim, grey hair, gold crown, flowered blue cape",
         right: "sword",
         seat: "wings",
         mood: "stern",
@@ -280,8 +285,7 @@ export const SWORDS: Card[] = [
         role: "lord",
         at: [0, 0, 0],
         turn: -4,
-        wears: "blue gown, gold trim, grey hair, gold crown, violet cloak",
-        cloak: { open: 74, hem: 0.02 },
+        wears: "blue gown, gold trim, grey hair, gold crown, ermine white cope",
         right: "sword",
         seat: "gable",
         mood: "stern",
