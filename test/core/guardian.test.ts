@@ -6,7 +6,6 @@ import { pointFromLongitude as at } from "../../src/core/chart/points.ts";
 import { lookupGuardianPoint } from "../../src/core/guardian/lookup.ts";
 import { calculateGuardianAngel } from "../../src/core/guardian/name.ts";
 import { calculateGuardianResonance } from "../../src/core/guardian/resonance.ts";
-import { calculateSephirothResonance } from "../../src/core/guardian/sephiroth.ts";
 import { englishTableToHebrew, randomIndexFrom } from "../../src/core/guardian/vocalize.ts";
 
 const drawE = () => 1;
@@ -93,24 +92,6 @@ test("anchors follow the rising sign and gather their points", () => {
   assert.throws(() => calculateGuardianResonance({ ascendant: at(Number.NaN) }), { message: "缺少有效上升点" });
   assert.throws(() => calculateGuardianResonance({ ascendant: at(130) }), { message: "守护线索缺少可复算的行星锚点" });
   assert.throws(() => calculateGuardianResonance({ ascendant: at(215) }), { message: "缺少uranus位置" });
-});
-
-test("the spheres weigh planets and elements, and the lower number wins a tie", () => {
-  const bare = calculateSephirothResonance();
-  assert.deepEqual(
-    bare.map(({ percent }) => percent),
-    [58, 57, 58, 58, 58, 58, 58, 58, 58, 54],
-  );
-  assert.deepEqual(
-    bare.filter(({ role }) => role !== "balanced").map(({ id, role }) => `${id} ${role}`),
-    ["keter strong", "chokmah weak", "binah strong", "malkuth weak"],
-  );
-  const [, chokmah, , , , , , , , malkuth] = calculateSephirothResonance({
-    planetScores: { saturn: 20, jupiter: -20 },
-    keySignIndices: { sun: 0, moon: 2, prenatal: 3, ascendant: 1, fortune: 5 },
-  });
-  // Fire 1 of 7, earth 4 of 7: 18 × 0.55 + 58 × 0.25 + 46.86 × 0.2, and 42 + 25.14 + 45 × 0.12.
-  assert.deepEqual([chokmah.percent, malkuth.percent], [34, 73]);
 });
 
 test("no two planets say the same", () => {

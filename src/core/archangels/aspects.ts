@@ -7,10 +7,11 @@ export interface AspectMatch extends Aspect {
   orb: number;
 }
 
-type Longitude = Pick<ChartPoint, "longitude">;
+type Longitude = Pick<ChartPoint, "longitude"> | null | undefined;
 
 /** The major aspect nearest to two points' separation; one that lies exactly at the limit still counts. */
 export function closestAspect(first: Longitude, second: Longitude, orbLimit = 7): AspectMatch | null {
+  if (!first || !second) return null;
   const separation = Math.abs(normalize180(first.longitude - second.longitude));
   const nearest = ASPECTS.map((aspect) => ({ ...aspect, orb: Math.abs(separation - aspect.angle) })).reduce(
     (best, aspect) => (aspect.orb < best.orb ? aspect : best),

@@ -1,7 +1,7 @@
 /** Which of the seven planets stands best in a chart, and with it which archangel. */
 import { DIGNITIES, type Dignities } from "../../../content/chart/dignities.ts";
 import { PLANET_KEYS, PLANET_LABELS } from "../../../content/chart/planets.ts";
-import type { ChartRecord, PlanetKey } from "../../contract/chart.ts";
+import type { ChartPoint, ChartRecord, PlanetKey } from "../../contract/chart.ts";
 import { closestAspect } from "./aspects.ts";
 
 export interface ArchangelScore {
@@ -27,36 +27,48 @@ export function scoreArchangels(chart: ChartRecord): ArchangelScore[] {
 }
 
 function scorePlanet(chart: ChartRecord, key: PlanetKey): ArchangelScore {
-  const planet = chart.planets[key];
+  const { score, reasons } = scorePlace(chart, key);
+  if (key === "sun" || key === "moon") return summed(key, score, reasons);
+  const direct = chart.planets[key].speed >= 0;
+  return summed(key, score + (direct ? 0.45 : -0.45), [...reasons, direct ? "顺行" : "逆行"]);
+}
+
+function summed(key: PlanetKey, score: number, reasons: string[]): ArchangelScore {
+  return { key, score: Math.round(score * 100) / 100, reasons: reasons.length ? reasons : ["本位平稳"] };
+}
+
+/** As much of a chart as a planet's place is judged by. */
+interface Places {
+  readonly ascendant?: ChartPoint | null;
+  readonly midheaven?: ChartPoint | null;
+  readonly planets?: Readonly<Partial<Record<PlanetKey, ChartPoint>>>;
+}
+
+/** What a planet's sign, the angles and the two lights say of it, however it moves. */
+export function scorePlace({ planets = {}, ascendant, midheaven }: Places, key: PlanetKey) {
+  const planet = planets[key];
   const reasons: string[] = [];
   let score = 0;
 
   for (const [dignity, points, reason] of DIGNITY_POINTS) {
-    if (!DIGNITIES[key][dignity].includes(planet.signIndex)) continue;
+    if (!planet || !DIGNITIES[key][dignity].includes(planet.signIndex)) continue;
     score += points;
     reasons.push(reason);
   }
 
-  for (const [angle, reason] of [[chart.ascendant, "合上升"] as const, [chart.midheaven, "合天顶"] as const]) {
+  for (const [angle, reason] of [[ascendant, "合上升"] as const, [midheaven, "合天顶"] as const]) {
     if (closestAspect(planet, angle, ORB)?.angle !== 0) continue;
     score += 2.2;
     reasons.push(reason);
   }
 
   for (const luminary of ["sun", "moon"] as const) {
-    const aspect = luminary === key ? null : closestAspect(planet, chart.planets[luminary], ORB);
+    const aspect = luminary === key ? null : closestAspect(planet, planets[luminary], ORB);
     if (!aspect || aspect.angle === 0) continue;
     if (aspect.score > 0) {
       score += 1.25;
       reasons.push(`${aspect.name}${PLANET_LABELS[luminary]}`);
     } else score -= 0.6;
   }
-
-  if (key !== "sun" && key !== "moon") {
-    const direct = planet.speed >= 0;
-    score += direct ? 0.45 : -0.45;
-    reasons.push(direct ? "顺行" : "逆行");
-  }
-
-  return { key, score: Math.round(score * 100) / 100, reasons: reasons.length ? reasons : ["本位平稳"] };
+  return { score, reasons };
 }

@@ -7,7 +7,7 @@ import {
   type PlanetDirection,
 } from "../../../content/astro-map/correspondences.ts";
 import { PLANET_LABELS } from "../../../content/chart/planets.ts";
-import { SEPHIROTH } from "../../../content/guardian/sephiroth.ts";
+import { SEPHIROTH } from "../../../content/tree/sephiroth.ts";
 import type { PlanetKey, ProfileRecord } from "../../contract/chart.ts";
 import { calculateGuardianResonance, type GuardianResonance } from "../guardian/resonance.ts";
 

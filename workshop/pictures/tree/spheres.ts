@@ -1,5 +1,5 @@
-import { SEPHIROTH } from "../../../content/guardian/sephiroth.ts";
 import { SEPHIRAH_HOTSPOTS, SEPHIRAH_POSITIONS, type SephirahId, TREE_PATHS } from "../../../content/tree/figure.ts";
+import { SEPHIROTH } from "../../../content/tree/sephiroth.ts";
 import type { PlanetKey } from "../../../src/contract/chart.ts";
 
 export interface Sphere {

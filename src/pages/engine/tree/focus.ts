@@ -1,4 +1,4 @@
-import type { SephirahResonance } from "../../../core/guardian/sephiroth.ts";
+import type { SephirahResonance } from "../../../core/tree/sephiroth.ts";
 import { byId, setText } from "../frame/elements.ts";
 
 const ROLE_TEXTS: Readonly<Record<SephirahResonance["role"], string>> = {

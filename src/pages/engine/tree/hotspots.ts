@@ -1,6 +1,6 @@
 /** What lies over the picture of the tree: 22 paths of light and ten numbers to press. */
 import { SEPHIRAH_HOTSPOTS, SEPHIRAH_POSITIONS, type SephirahId, TREE_PATHS } from "../../../../content/tree/figure.ts";
-import type { SephirahResonance } from "../../../core/guardian/sephiroth.ts";
+import type { SephirahResonance } from "../../../core/tree/sephiroth.ts";
 import { createTextElement } from "../frame/page.ts";
 
 const SVG = "http://www.w3.org/2000/svg";

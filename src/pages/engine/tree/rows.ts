@@ -1,4 +1,4 @@
-import type { SephirahResonance } from "../../../core/guardian/sephiroth.ts";
+import type { SephirahResonance } from "../../../core/tree/sephiroth.ts";
 import { createTextElement } from "../frame/page.ts";
 import { twoDigits } from "./focus.ts";
 

@@ -1,7 +1,7 @@
 /** How strongly the ten sephiroth resonate with a chart: the two ends, the figure, and all ten with their practice. */
 import type { PlanetKey, ProfileRecord } from "../../../contract/chart.ts";
 import { scoreArchangels } from "../../../core/archangels/score.ts";
-import type { calculateSephirothResonance, SephirahResonance } from "../../../core/guardian/sephiroth.ts";
+import type { calculateSephirothResonance, SephirahResonance } from "../../../core/tree/sephiroth.ts";
 import { published } from "../../../platform/publish.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { entriesToObject } from "../frame/page.ts";

@@ -35,8 +35,7 @@ export const SEPHIROTH: readonly SephirahEntry[] = [
     divineName: "Ehyeh",
     divineHebrew: "אהיה",
     intention: "统一、神圣意志、回到最核心的方向",
-    meditation:
-      "坐稳，让呼吸慢下来，想象头顶上方有一团安静的白光。不追逐任何画面，只一次次回到同一个问题：我真正愿意追随的最高原则是什么？",
+    meditation: "坐稳，让呼吸慢下来，想象头顶有一团安静的白光。一次次回到同一个问题：我真正愿意追随的是什么？",
   },
   {
     number: 2,
@@ -67,7 +66,7 @@ export const SEPHIROTH: readonly SephirahEntry[] = [
     divineName: "YHVH Elohim",
     divineHebrew: "יהוה אלהים",
     intention: "理解、边界、责任、把经验凝成结构",
-    meditation: "写下一条要守住的界线，和一份愿意担起的责任。再想象一只深色的容器，把纷乱的事一件件收进去，各归其位。",
+    meditation: "写下一条要守住的界线，和一份愿意担起的责任。再想象一只深色的容器，把纷乱的事一件件收进去。",
   },
   {
     number: 4,
@@ -82,8 +81,7 @@ export const SEPHIROTH: readonly SephirahEntry[] = [
     divineName: "El",
     divineHebrew: "אל",
     intention: "仁慈、扩展、信任、建立可持续的秩序",
-    meditation:
-      "回想此刻已经在身边的支持：一个人、一间屋子、一门手艺。然后选一种不会掏空自己的给法，在分寸之内大方一次。",
+    meditation: "回想已经在身边的支持：一个人、一间屋子、一门手艺。再选一种不会掏空自己的给法，大方一次。",
   },
   {
     number: 5,
@@ -113,8 +111,7 @@ export const SEPHIROTH: readonly SephirahEntry[] = [
     divineName: "YHVH Eloah ve-Daath",
     divineHebrew: "יהוה אלוה ודעת",
     intention: "平衡、整合、真诚、自我与更高目标相协调",
-    meditation:
-      "想象胸口有一轮温热的金色太阳，借着它的光，依次看看自己的愿望、该尽的本分和身边的人。找那条三者都不必牺牲的中间路。",
+    meditation: "想象胸口有一轮温热的太阳，借它的光看看愿望、本分和身边的人，找一条三者都不必牺牲的路。",
   },
   {
     number: 7,
