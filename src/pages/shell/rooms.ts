@@ -21,6 +21,7 @@ import { angelMessages } from "./messages/room.ts";
 import { palm } from "./palm/room.ts";
 import { profiles } from "./profiles/room.ts";
 import { savedProfiles } from "./profiles/saved.ts";
+import { psalms } from "./psalms/room.ts";
 import { quiz } from "./quiz/room.ts";
 import { rituals } from "./rituals/room.ts";
 import { runner } from "./runner/room.ts";
@@ -48,7 +49,7 @@ export const rooms: House = {
         学习天赋测试: palm,
         神秘学家测试: quiz,
         生命之树源质共振: closedPanel("生命之树源质共振"),
-        个人护符诗篇: closedPanel("个人护符诗篇"),
+        个人护符诗篇: psalms,
         双人星盘适配: closedPanel("双人星盘适配"),
         天使讯息: angelMessages,
         幻方工具: squares,

@@ -21,7 +21,7 @@ ${status("psalmTalismanStatus", "等待输入姓名。")}
 <p id="psalmTraditionalUse"></p>
 <h4 id="psalmTextTitle"></h4>
 <small id="psalmTextSource"></small>
-<div id="psalmText"></div>
+<div class="verses" id="psalmText"></div>
 </div>`,
   );
 }

@@ -1,9 +1,10 @@
 /** The psalm of a name: its number and how it was found at once, its verses as soon as they are here. */
 import type { PsalmTalismanResult } from "../../../contract/psalms.ts";
 import { calculatePsalmTalisman } from "../../../core/psalms/talisman.ts";
-import { type PsalmVerse, traditionalUse } from "../../../core/psalms/text.ts";
+import { traditionalUse } from "../../../core/psalms/text.ts";
 import { arrive, sentenceOf, wish } from "../../../ui/arrive.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
+import { versesHTML } from "../../../ui/psalms/verses.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { state } from "../frame/state.ts";
 import { loadPsalmLibrary } from "./library.ts";
@@ -46,7 +47,7 @@ export async function renderPsalmTalisman(result: PsalmTalismanResult): Promise<
     load: loadPsalmLibrary,
     show({ source, psalms }) {
       const { verses } = psalms[psalmId - 1]!;
-      showText(title, `${source.title} · ${source.numbering}`, html`${verses.map(verseParagraph)}`);
+      showText(title, `${source.title} · ${source.numbering}`, versesHTML(verses));
       setText(
         "psalmTalismanStatus",
         `计算完成 · ${steps.length} 个希伯来辅音 · ${title}共 ${verses.length} 个正文段落`,
@@ -80,5 +81,3 @@ function showText(title: string, source: string, paragraphs: Markup): void {
   setText("psalmTextSource", source);
   fill(byId("psalmText"), paragraphs);
 }
-
-const verseParagraph = ({ number, text }: PsalmVerse) => html`<p><sup>${number}</sup>${text}</p>`;
