@@ -1,9 +1,16 @@
 /** Two people's charts side by side. */
-import type { PlanetKey } from "./chart.ts";
+import type { ChartPoint, PlanetKey } from "./chart.ts";
 import type { PublicUser } from "./engine.ts";
 
 /** A point of a chart that two people's charts are compared by. */
 export type ComparedPoint = PlanetKey | "ascendant" | "midheaven";
+
+/** As much of a chart as a comparison reads; where a point is missing, nothing is compared. */
+export interface ComparedChart {
+  readonly ascendant?: ChartPoint | null;
+  readonly midheaven?: ChartPoint | null;
+  readonly planets?: Readonly<Partial<Record<PlanetKey, ChartPoint>>>;
+}
 
 export interface MatrixPair {
   /** The first person's point. */

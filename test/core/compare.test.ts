@@ -1,19 +1,18 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { PLANET_KEYS } from "../../content/chart/planets.ts";
-import type { ChartRecord, PlanetKey } from "../../src/contract/chart.ts";
+import type { ChartPoint, PlanetKey } from "../../src/contract/chart.ts";
 import { pointFromLongitude as at } from "../../src/core/chart/points.ts";
 import { buildRelationshipMatrix } from "../../src/core/compare/matrix.ts";
-import { type Compared, compareRecords } from "../../src/core/compare/synastry.ts";
+import { type Compared, comparePeople } from "../../src/core/compare/synastry.ts";
 
 type Points = Partial<Record<PlanetKey | "ascendant" | "midheaven", number>>;
 
 /** A person whose points all stand at one longitude, but for those named. */
-function person(all: number, named: Points = {}, k11 = "abcde"): Compared {
+function person(all: number, named: Points = {}, letters = "ABCDE"): Compared {
   const place = (key: keyof Points) => at(named[key] ?? all);
-  const planets = Object.fromEntries(PLANET_KEYS.map((key) => [key, place(key)])) as unknown as ChartRecord["planets"];
-  const chart = { planets, sun: planets.sun, moon: planets.moon, ascendant: place("ascendant") };
-  return { chart: { ...chart, midheaven: place("midheaven") } as ChartRecord, guardianAngel: { k11 } };
+  const planets = Object.fromEntries(PLANET_KEYS.map((key) => [key, place(key)])) as Record<PlanetKey, ChartPoint>;
+  return { chart: { planets, ascendant: place("ascendant"), midheaven: place("midheaven") }, letters };
 }
 
 test("a chart against itself is in conjunction wherever a point meets itself", () => {
@@ -42,7 +41,7 @@ test("the matrix reads within eight degrees and does without a point or a chart"
   assert.deepEqual([square!.aspect, square!.orb, square!.tone], ["四分相", 8, "growth"]);
   const [nothing] = buildRelationshipMatrix(person(0), person(98.01));
   assert.deepEqual([nothing!.aspect, nothing!.orb, nothing!.score, nothing!.tone], ["无主相位", null, 0, "neutral"]);
-  const partial = { chart: { ...person(0).chart, midheaven: undefined } as unknown as ChartRecord };
+  const partial = { chart: { ...person(0).chart, midheaven: null } };
   const row = buildRelationshipMatrix(person(0), partial)[3]!;
   assert.deepEqual([row.aspect, row.secondPoint], ["无主相位", "—"]);
   assert.deepEqual(buildRelationshipMatrix(person(0), {}), []);
@@ -50,7 +49,7 @@ test("the matrix reads within eight degrees and does without a point or a chart"
 
 test("two people in step", () => {
   const one = person(0);
-  const result = compareRecords(one, one);
+  const result = comparePeople(one, one);
   // 118 parts at 0.8 and 18 at 0.78, of 136.
   assert.equal(result.percent, 93);
   assert.equal(result.guardianType, "同频守望型");
@@ -66,18 +65,25 @@ test("two people in step", () => {
 });
 
 test("two people without a single aspect, fire and earth", () => {
-  const { percent, harmonyText, growthText, guardianType, details } = compareRecords(
-    person(0),
-    person(40, {}, "vwxyz"),
-  );
+  const { percent, harmonyText, growthText, guardianType, details } = comparePeople(person(0), person(40, {}, "VWXYZ"));
   assert.deepEqual([percent, guardianType, details], [52, "磨合成长型", []]);
   assert.match(harmonyText, /^盘面没有/);
   assert.match(growthText, /^没有看到/);
 });
 
+test("a chart with missing points is compared by those that are there", () => {
+  const { percent, details } = comparePeople(person(0), { chart: { planets: { sun: at(0) } }, letters: "" });
+  assert.deepEqual(
+    details.map(({ pair }) => pair),
+    ["太阳 × 太阳", "月亮 × 太阳", "木星 × 太阳", "土星 × 太阳"],
+  );
+  // 10 + 8 + 5 + 6 parts at 0.8, 8 at 0.78 for the Suns and 10 at 0.05 for an unknown Moon, of 136.
+  assert.equal(percent, 63);
+});
+
 test("Venus opposite Mars attracts only from the first to the second", () => {
   const [venus, mars] = [person(0, { venus: 110 }), person(40, { mars: 290 })];
-  const [there, back] = [compareRecords(venus, mars), compareRecords(mars, venus)];
+  const [there, back] = [comparePeople(venus, mars), comparePeople(mars, venus)];
   const read = ({ details }: typeof there) => details.map(({ pair, score, tone }) => [pair, score, tone]);
   assert.deepEqual(read(there), [["金星 × 火星", 0.42, "harmony"]]);
   assert.deepEqual(read(back), [["火星 × 金星", -0.5, "growth"]]);

@@ -1,16 +1,23 @@
 /** Twenty-four fixed pairs of points between two people's charts. */
 import { RELATIONSHIP_MATRIX_PAIRS } from "../../../content/compare/matrix.ts";
-import type { ChartPoint, ChartRecord, ProfileRecord } from "../../contract/chart.ts";
-import type { ComparedPoint, RelationshipPair } from "../../contract/compare.ts";
-import { closestAspect } from "../archangels/aspects.ts";
+import type { ChartPoint } from "../../contract/chart.ts";
+import type { ComparedChart, ComparedPoint, RelationshipPair } from "../../contract/compare.ts";
+import { type AspectMatch, closestAspect } from "../archangels/aspects.ts";
 import { formatPoint } from "../chart/points.ts";
 
 const ORB = 8;
 
-type Charted = { chart?: ProfileRecord["chart"] | null };
+type Charted = { chart?: ComparedChart | null };
 
-export function chartPoint(chart: ChartRecord, key: ComparedPoint): ChartPoint | undefined {
+type Point = ChartPoint | null | undefined;
+
+export function chartPoint(chart: ComparedChart, key: ComparedPoint): Point {
   return key === "ascendant" || key === "midheaven" ? chart[key] : chart.planets?.[key];
+}
+
+/** The aspect that two points are nearest to; a point that is missing makes none. */
+export function aspectBetween(first: Point, second: Point, orb: number): AspectMatch | null {
+  return first && second ? closestAspect(first, second, orb) : null;
 }
 
 /** The first person's points stand first in every pair; without both charts there are none. */
@@ -18,9 +25,8 @@ export function buildRelationshipMatrix(first?: Charted | null, second?: Charted
   if (!first?.chart || !second?.chart) return [];
   const [one, other] = [first.chart, second.chart];
   return RELATIONSHIP_MATRIX_PAIRS.map((pair) => {
-    const firstPoint = chartPoint(one, pair.a);
-    const secondPoint = chartPoint(other, pair.b);
-    const match = firstPoint && secondPoint ? closestAspect(firstPoint, secondPoint, ORB) : null;
+    const [firstPoint, secondPoint] = [chartPoint(one, pair.a), chartPoint(other, pair.b)];
+    const match = aspectBetween(firstPoint, secondPoint, ORB);
     return {
       ...pair,
       aspect: match?.name ?? "无主相位",

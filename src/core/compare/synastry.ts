@@ -15,10 +15,9 @@ import {
   PRACTICAL,
 } from "../../../content/compare/texts.ts";
 import type { ChartPoint, ProfileRecord } from "../../contract/chart.ts";
-import type { ComparedPoint } from "../../contract/compare.ts";
-import { closestAspect } from "../archangels/aspects.ts";
+import type { ComparedChart, ComparedPoint } from "../../contract/compare.ts";
 import { clamp } from "../clamp.ts";
-import { chartPoint, toneOf } from "./matrix.ts";
+import { aspectBetween, chartPoint, toneOf } from "./matrix.ts";
 
 export interface SynastryDetail {
   label: string;
@@ -48,16 +47,30 @@ export interface SynastryResult {
   relation: string;
 }
 
-export type Compared = Pick<ProfileRecord, "chart"> & { guardianAngel: Pick<ProfileRecord["guardianAngel"], "k11"> };
+/** A person as a comparison sees them. */
+export interface Compared {
+  chart: ComparedChart;
+  /** the letters of the guardian angel's name */
+  letters: string;
+}
 
 const ORB = 7;
 const MOST_DETAILS = 9;
 const SUN_WEIGHT = 8;
 const MOON_WEIGHT = 10;
+const UNKNOWN_ELEMENTS = 0.05;
 const POINT_NAMES: Record<ComparedPoint, string> = { ...PLANET_LABELS, ascendant: "上升", midheaven: "中天" };
 
+type Recorded = Pick<ProfileRecord, "chart"> & { guardianAngel: Pick<ProfileRecord["guardianAngel"], "k11"> };
+
+/** Two people as the engine keeps them. */
+export function compareRecords(first: Recorded, second: Recorded): SynastryResult {
+  const [one, other] = [first, second].map(({ chart, guardianAngel }) => ({ chart, letters: guardianAngel.k11 }));
+  return comparePeople(one!, other!);
+}
+
 /** The first person's points stand first in every pair, so the order of the two matters. */
-export function compareRecords(first: Compared, second: Compared): SynastryResult {
+export function comparePeople(first: Compared, second: Compared): SynastryResult {
   const whole = new Balance();
   const parts = new Map((Object.keys(CATEGORY_LABELS) as CategoryKey[]).map((key) => [key, new Balance()]));
   const weigh = (category: CategoryKey, score: number, weight: number) => {
@@ -67,15 +80,15 @@ export function compareRecords(first: Compared, second: Compared): SynastryResul
 
   const details: SynastryDetail[] = [];
   for (const { a, b, label, weight, category, oppositionScore } of SYNASTRY_PAIRS) {
-    const match = closestAspect(chartPoint(first.chart, a)!, chartPoint(second.chart, b)!, ORB);
+    const match = aspectBetween(chartPoint(first.chart, a), chartPoint(second.chart, b), ORB);
     const score = match?.angle === 180 ? (oppositionScore ?? match.score) : (match?.score ?? 0);
     weigh(category, score, weight);
     if (!match) continue;
     const pair = `${POINT_NAMES[a]} × ${POINT_NAMES[b]}`;
     details.push({ label, pair, aspect: match.name, orb: match.orb, score, tone: toneOf(score) });
   }
-  weigh("core", elementScore(first.chart.sun, second.chart.sun), SUN_WEIGHT);
-  weigh("emotion", elementScore(first.chart.moon, second.chart.moon), MOON_WEIGHT);
+  weigh("core", elementScore(first.chart.planets?.sun, second.chart.planets?.sun), SUN_WEIGHT);
+  weigh("emotion", elementScore(first.chart.planets?.moon, second.chart.planets?.moon), MOON_WEIGHT);
 
   const percent = whole.percent(52);
   const harmonious = details
@@ -84,7 +97,7 @@ export function compareRecords(first: Compared, second: Compared): SynastryResul
   const tense = details.filter(({ tone }) => tone === "growth").sort((a, b) => a.score - b.score || a.orb - b.orb);
   const categories = [...parts].map(([key, part]) => ({ key, label: CATEGORY_LABELS[key], percent: part.percent(48) }));
   const ranked = [...categories].sort((a, b) => b.percent - a.percent);
-  const guardianType = guardianRelation(first.guardianAngel.k11, second.guardianAngel.k11, percent);
+  const guardianType = guardianRelation(first.letters, second.letters, percent);
 
   return {
     percent,
@@ -114,7 +127,8 @@ class Balance {
   }
 }
 
-function elementScore(first: ChartPoint, second: ChartPoint): number {
+function elementScore(first?: ChartPoint, second?: ChartPoint): number {
+  if (!first || !second) return UNKNOWN_ELEMENTS;
   return ELEMENT_SCORES[first.signIndex % 4]![second.signIndex % 4]!;
 }
 

@@ -3,6 +3,7 @@ import { altar } from "./altar/room.ts";
 import { seventyTwoAngels } from "./angels/room.ts";
 import { breath } from "./breath/room.ts";
 import { closedDialogs, closedPanel, closedTab } from "./closed.ts";
+import { compare } from "./compare/room.ts";
 import { cycles } from "./cycles/room.ts";
 import { dialogs } from "./dialogs/room.ts";
 import { divinationDialogs } from "./divination/dialogs.ts";
@@ -41,7 +42,7 @@ export const rooms: House = {
       cyclePanel: cycles,
       altarPanel: altar,
       guidancePanel: guidance({
-        双人星盘适配: closedPanel("双人星盘适配"),
+        双人星盘适配: compare,
         神秘学家测试: quiz,
       }),
       archivePanel: moduleTabs({
@@ -50,7 +51,7 @@ export const rooms: House = {
         神秘学家测试: quiz,
         生命之树源质共振: closedPanel("生命之树源质共振"),
         个人护符诗篇: psalms,
-        双人星盘适配: closedPanel("双人星盘适配"),
+        双人星盘适配: compare,
         天使讯息: angelMessages,
         幻方工具: squares,
       }),

@@ -79,8 +79,8 @@ function showPsalmOf(name: string, host: HTMLElement): void {
     $("#pslName", host)!.setAttribute("aria-invalid", String(state === "error"));
   };
   wish(place); // an earlier psalm's text is no longer awaited
-  if (!name) return say("请输入希伯来姓名或已确认的拉丁拼写。", "error");
   try {
+    if (!name) throw new Error("请输入希伯来姓名或已确认的拉丁拼写。");
     const result = calculatePsalmTalisman(name, CHINESE_REFUSAL);
     fill(place, calculationHTML(result));
     say(`计算完成 · ${result.steps.length} 个希伯来辅音 · 对应第 ${result.psalmId} 篇`, "ok");
