@@ -15,14 +15,13 @@ export const compare: Room = {
     arrive(host, {
       waiting: "正在读取已保存档案…",
       load: () => engineBridge()?.restoreProfiles() ?? [],
-      show: showPeople,
+      show: (people, place) => (people.length < 2 ? fill(place, emptyHTML(people.length)) : showPeople(people, place)),
       failed: "档案读取失败",
     });
   },
 };
 
 function showPeople(people: readonly PublicRecord[], host: HTMLElement): void {
-  if (people.length < 2) return fill(host, emptyHTML(people.length));
   fill(host, formHTML(people));
   const pickers = [$<HTMLSelectElement>("#synFirst", host)!, $<HTMLSelectElement>("#synSecond", host)!];
   const compareChosen = () => {
