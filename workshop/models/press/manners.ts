@@ -72,6 +72,11 @@ export const DECKS: Record<"woodcut" | "engraving", Deck> = {
       brown: [170, 120, 70],
       water: BLUE,
       glow: OCHRE,
+      // five stencils have to do for everything
+      stone: FLESH,
+      bare: FLESH,
+      black: BLUE,
+      grey: BLUE,
     },
     shades: {},
     deepest: 1,

@@ -27,7 +27,7 @@ async function lettering(
   const [left, , right, bottom] = frame;
   const line = (words: string, y: number, size: number): string => {
     if (!words || mute) return "";
-    const shapes = textWithin(words, (right - left) * 0.8, size).toPolygons();
+    const shapes = textWithin(words, (right - left) * 0.9, size).toPolygons();
     const path = shapes
       .map((p) => `M${p.map(([u, v]) => `${(width / 2 + u).toFixed(2)} ${(y - v).toFixed(2)}`).join("L")}Z`)
       .join("");
@@ -38,7 +38,7 @@ async function lettering(
       `<rect x="${a + w / 2}" y="${b + w / 2}" width="${c - a - w}" height="${d - b - w}" fill="none" stroke="#000" stroke-width="${w}"/>`,
   );
   const words = unnumbered
-    ? line(numeral, 62, 44) + line(title, (bottom + 1262) / 2, 46)
+    ? line(numeral, 62, 44) + line(title, (bottom + 1262) / 2, title.includes(" ") ? 38 : 46)
     : line([numeral, title].filter(Boolean).join(" · "), (bottom + height) / 2 - 2, 43);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * FINE}" height="${height * FINE}"><rect width="100%" height="100%" fill="#fff"/>${rects.join("")}${words}</svg>`;
   return sharp(Buffer.from(svg)).greyscale().raw().toBuffer();
@@ -66,7 +66,8 @@ function tones(
     // far things are lit from the side, so that every ridge has its shade
     const side = seen.normal[3 * o] * Math.sign(card.sun[0]) * 0.85 + seen.normal[3 * o + 1] * 0.3;
     let shade = (far ? 0.42 - 1.5 * side : 1.02 - light[o] * 1.35) + own + (deck.shades[colour] ?? 0);
-    if (calm || paint || rough) {
+    if (own >= 1) solid[o] = 1;
+    else if (calm || paint || rough) {
       const p = seen.place(x, y, seen.near[o]);
       const [u, v] = [p[0] / (0.14 + far), (p[1] + p[2]) / (0.1 + 0.6 * far)];
       shade += rough * 1.6 * (waver(u, v) + 0.5 * waver(3 * u, 4 * v) - 0.72);

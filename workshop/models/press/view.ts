@@ -13,7 +13,7 @@ export interface Part {
   grain?: P3;
   /** the lines run along the folds instead of across them */
   along?: boolean;
-  /** how dark the thing is by itself, 0 to 1 */
+  /** how dark the thing is by itself; 1 is solid black */
   dark?: number;
   /** the lines run downhill */
   falls?: boolean;

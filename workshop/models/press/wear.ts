@@ -54,6 +54,32 @@ function legOf(joints: Player["joints"], waist: number): (p: P3) => number {
   };
 }
 
+/** Locks that meet at the parting: so many lines would make a blot. */
+const partingOf = ({ joints, head: [left, up, ahead] }: Player): ((p: P3) => number) => {
+  const size = Math.hypot(...minus(joints["eye.L"], joints["eye.R"])) / 0.062;
+  return (p) => {
+    const d = minus(p, joints.head);
+    const [u, v, w] = [left, up, ahead].map((axis) => dot(d, axis) / size);
+    return Math.abs(u) < 0.034 && v > 0.1 && w > -0.04 ? 1 : 0;
+  };
+};
+
+/** Skin that a gown hides: left in, it shows through thin cloth. */
+function uncovered(skin: Surface, joints: Player["joints"], low: number): Surface {
+  const [hip, neck] = [joints.spine05, joints.neck01];
+  const up = minus(neck, hip);
+  const arms = ["L", "R"].map((s) => [joints[`upperarm01.${s}`], joints[`lowerarm01.${s}`], joints[`finger3-1.${s}`]]);
+  const hidden = (p: P3): boolean => {
+    const t = dot(minus(p, hip), up) / dot(up, up);
+    if (t < low || t > 0.62 || Math.hypot(...minus(minus(p, hip), up.map((v) => v * t) as unknown as P3)) > 0.2)
+      return false;
+    return arms.every(([a, b, c]) => Math.min(limb(...p, between(a, b, 0.5), b, 0.07), limb(...p, b, c, 0.08)) > 0);
+  };
+  const { pos, nor, idx } = skin;
+  const at = (i: number): P3 => [pos[3 * i], pos[3 * i + 1], pos[3 * i + 2]];
+  return { pos, nor, idx: idx.filter((_, i) => !hidden(at(idx[i - (i % 3)]))) };
+}
+
 /** Where a face is drawn by hand, 0 to 1: the mouth wholly, the rest almost. */
 const faceOf = ({ joints, head: [left, up, ahead] }: Player): ((p: P3) => number) => {
   const eyes = between(joints["eye.L"], joints["eye.R"], 0.5);
@@ -123,10 +149,23 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
   const bare = wears.skirt?.colour === "no";
   const leg = legOf(joints, joints.spine05[1] + (bare ? 0.22 : 0));
   const hose = wears.hose?.colour.split("/") ?? [];
-  const flesh = wears.bones ? NOTHING : who.skin;
+  const locks =
+    wears.bones || wears.hair?.colour === "no"
+      ? []
+      : who.hair.map(
+          (mesh): Piece => ({
+            mesh,
+            colour: wears.hair?.colour ?? "brown",
+            along: true,
+            dark: 0.06,
+            fine: 0.5,
+            calm: own(partingOf(who)),
+          }),
+        );
+  const flesh = wears.bones ? NOTHING : feet ? feet.skin : who.skin;
   wear([
     {
-      mesh: feet ? feet.skin : flesh,
+      mesh: wears.gown && !wears.bones && !person.hand ? uncovered(flesh, joints, bare ? 0.3 : -0.12) : flesh,
       colour: wears.skin?.colour ?? "flesh",
       calm: own(faceOf(who)),
       becomes: hose.length ? own(leg) : undefined,
@@ -134,11 +173,9 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
     { mesh: NOTHING, colour: hose[0] },
     { mesh: NOTHING, colour: hose[1] ?? hose[0] },
     { mesh: wears.bones ? NOTHING : who.eyes, colour: "white", calm: () => 1 },
+    ...locks,
   ]);
   if (feet) wear([{ mesh: feet.shoes, colour: wears.shoes!.colour }]);
-  if (wears.hair?.colour !== "no" && !wears.bones)
-    wear(who.hair.map((mesh) => ({ mesh, colour: wears.hair?.colour ?? "brown", along: true, dark: 0.06, fine: 0.5 })));
-
   const [bodice, skirt, ...cords] = who.cloth;
   const trimmed = (mesh: Surface, item: Item | undefined, edge: number, look: Partial<Piece> = {}): void => {
     const hem = hemOf(mesh, joints.spine05, edge);
@@ -158,7 +195,7 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
   if (wears.wings) {
     const shoulders = minus(between(joints["upperarm01.L"], joints["upperarm01.R"], 0.5), [0, 1.42, -0.012]);
     // a child has the wings of a child
-    const size = Math.min(1, Math.hypot(...minus(joints.neck01, joints.spine05)) / 0.46);
+    const size = Math.min(1, (Math.hypot(...minus(joints.neck01, joints.spine05)) / 0.46) ** 2);
     const mesh = solid(wings({ raised: 1, spread: 0.62, size: 1 }));
     const root: P3 = [0, 1.42, -0.012];
     const grown = stand({ at: plus(plus(shoulders, root), root, -size), size }).set(mesh);
@@ -186,8 +223,15 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
   // a thing is made round the place where it is held
   const hold = (name: string | undefined, at: P3, shaft?: P3, high = at[1], apart = false): void => {
     if (!name) return;
-    const turn = !shaft && showsFace(name) ? -(person.turn ?? 0) : 0;
-    const set = (mesh: Surface): Surface => (shaft ? along(mesh, at, shaft) : stand({ at, turn }).set(mesh));
+    const flat = showsFace(name);
+    const turn = flat ? -(person.turn ?? 0) : 0;
+    const us = stand({ at: [0, 0, 0], turn }).to([0, 0, 1]);
+    const set = (mesh: Surface): Surface => {
+      if (!shaft) return stand({ at, turn }).set(mesh);
+      if (!flat) return along(mesh, at, shaft);
+      const side = unit(cross(shaft, us));
+      return framed(mesh, at, [side, unit(shaft), unit(cross(side, shaft))]);
+    };
     add(
       thing(name, high).map((p) => ({ ...p, mesh: set(p.mesh) })),
       person,

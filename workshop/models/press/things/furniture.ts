@@ -172,6 +172,23 @@ export const FURNITURE: Things = {
     ),
     piece("ochre", rod("0.02 2.02 0, 0.02 1.98 0.04, 0.02 1.9 0.05", 0.014)),
     piece("ochre", placed(turned("0.052 -0.014, 0.062 0, 0.052 0.014"), [0.02, 1.87, 0.01])),
+    // where boughs were lopped
+    ...[0.5, 0.8, 1.1, 1.4, 1.7].flatMap((y, i) =>
+      [-0.56, 0.56].map((x) => {
+        const side = (i % 2 ? 1 : -1) * Math.sign(x);
+        return piece(
+          "red",
+          rod(
+            [
+              [x + side * 0.02, y - 0.03, 0.01],
+              [x + side * 0.05, y, 0.02],
+              [x + side * 0.085, y + 0.04, 0.02],
+            ],
+            0.02,
+          ),
+        );
+      }),
+    ),
   ],
   /** a car under a canopy with stars, seen from the front; it carries a man to the waist */
   chariot: () => [

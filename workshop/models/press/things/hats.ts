@@ -126,7 +126,7 @@ export const HATS: Things = {
     ...storey(0.14, 0.104),
     piece("gold", ball(0.02, [0, 0.27, 0])),
   ],
-  /** with a ridge, a rim that covers the neck and a feather */
+  /** with a ridge, a rim that covers the neck and a crest */
   helmet: () => [
     piece(
       "own",
@@ -138,7 +138,13 @@ export const HATS: Things = {
     ),
     piece("gold", rod("0 0 0.118, 0 0.06 0.1, 0 0.104 0.03, 0 0.104 -0.03, 0 0.06 -0.1, 0 -0.02 -0.122", 0.011)),
     ...[1, -1].map((s) => piece("gold", ball(0.014, [s * 0.116, -0.02, 0.03]))),
-    ...plume([0, 0.095, -0.02], 1, "red"),
+    piece(
+      "red",
+      grown(
+        [bone("0 0.08 0.1 0.012, 0 0.145 0.05 0.03, 0 0.17 -0.03 0.036, 0 0.12 -0.12 0.034, 0 0.01 -0.17 0.014", 0.01)],
+        0.008,
+      ),
+    ),
   ],
   /** a twisted cloth, its end hanging down behind the ear */
   turban: () => [

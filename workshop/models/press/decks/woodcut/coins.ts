@@ -187,7 +187,7 @@ const COURT = court("coins", "DENARIORVM", {
   knight: {
     people: [
       {
-        role: "rider",
+        role: "bringer",
         at: [0, 0.86, 0.02],
         turn: 58,
         wears: "red gown, no skirt, gold trim, red hose, blue shoes, white hair, green cloak, blue cap",
@@ -213,7 +213,7 @@ const COURT = court("coins", "DENARIORVM", {
   king: {
     people: [
       {
-        role: "prince",
+        role: "burgher",
         at: [0, 0, 0],
         turn: -12,
         mirror: true,

@@ -3,10 +3,10 @@ import type { Card } from "../../scene.ts";
 import { from, SUN } from "../views.ts";
 
 const RANKS = {
-  page: { title: "PVER", camera: from(1.08, 0.98) },
-  knight: { title: "EQVES", camera: from(1.62, 1.48, 0.06, 13) },
-  queen: { title: "REGINA", camera: from(1.06, 0.95) },
-  king: { title: "REX", camera: from(1.06, 0.95) },
+  page: { title: "PVER", camera: from(1.12, 1.02) },
+  knight: { title: "EQVES", camera: from(1.72, 1.58, 0.08, 13) },
+  queen: { title: "REGINA", camera: from(1.12, 1.01) },
+  king: { title: "REX", camera: from(1.12, 1.01) },
 };
 
 export const court = (

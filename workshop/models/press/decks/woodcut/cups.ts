@@ -181,8 +181,8 @@ const COURT = court("cups", "CALICVM", {
   knight: {
     people: [
       {
-        role: "rider",
-        at: [0, 0.86, 0.02],
+        role: "bringer",
+        at: [0.14, 0.86, 0.02],
         turn: 58,
         mirror: true,
         wears: "red gown, no skirt, gold trim, blue hose, gold shoes, brown hair, blue cloak",
@@ -190,13 +190,13 @@ const COURT = court("cups", "CALICVM", {
         right: "cup",
       },
     ],
-    beasts: [{ kind: "halting", at: [0, 0, 0], turn: -130, colours: ["white", "blue", "brown", "red"] }],
+    beasts: [{ kind: "halting", at: [0.14, 0, 0], turn: -130, colours: ["white", "blue", "brown", "red"] }],
   },
   queen: {
     people: [
       {
         role: "dowager",
-        at: [0, 0, 0],
+        at: [0.07, 0, 0],
         turn: -14,
         wears: "blue gown, red skirt, gold trim, white cloak, gold crown",
         cloak: { hood: true, open: 50, hem: 0.3, folds: 8 },

@@ -3,9 +3,10 @@
 import type { Vec } from "../../../kit/region.ts";
 import { block, placed, rows } from "../../forms.ts";
 import type { Card } from "../../scene.ts";
-import { piece, rod, stream, turned } from "../../things/shapes.ts";
+import { long, piece, rod, stream, turned } from "../../things/shapes.ts";
 import { from, SUN } from "../views.ts";
 import { drops, moon, shining, star } from "./heaven.ts";
+import { mirrored } from "./numbered.ts";
 import { cloudlet } from "./ornament.ts";
 
 type Major = Omit<Card, "id" | "sun" | "place"> & Partial<Pick<Card, "place">>;
@@ -25,7 +26,7 @@ const MAJORS_BY_NUMBER: Major[] = [
         right: "staff",
       },
     ],
-    beasts: [{ kind: "hound", at: [-0.2, 0, 0.16], turn: 10, size: 0.56, colours: ["white"], lean: 42 }],
+    beasts: [{ kind: "hound", at: [-0.17, 0, 0.16], turn: 10, size: 0.56, colours: ["white"], lean: 42 }],
   },
   {
     numeral: "I",
@@ -113,9 +114,9 @@ const MAJORS_BY_NUMBER: Major[] = [
       },
       ...([1, -1] as const).map((s) => ({
         role: "acolyte",
-        at: [s * 0.36, 0, 0.7] as const,
+        at: [s * 0.42, -0.04, 0.7] as const,
         turn: s * 150,
-        size: 0.72,
+        size: 0.6,
         wears: s > 0 ? "gold gown, red trim, brown hair" : "red gown, gold trim, gold hair",
       })),
     ],
@@ -123,7 +124,7 @@ const MAJORS_BY_NUMBER: Major[] = [
   {
     numeral: "VI",
     title: "AMANTES",
-    camera: from(1.46, 1.22),
+    camera: from(1.52, 1.28),
     people: [
       {
         role: "suitor",
@@ -136,17 +137,17 @@ const MAJORS_BY_NUMBER: Major[] = [
         turn: 16,
         wears: "red gown, blue skirt, gold trim, brown hair, green garland",
       },
-      { role: "bride", at: [0.43, 0, -0.08], turn: -16, wears: "blue gown, gold trim, gold hair, red garland" },
+      { role: "bride", at: [0.42, 0, 0.08], turn: -16, wears: "blue gown, gold trim, gold hair, red garland" },
       {
         role: "cupid",
-        at: [0.02, 1.86, 0.1],
+        at: [0.02, 1.96, 0.1],
         turn: -20,
         size: 0.56,
         wears: "red gown, gold trim, gold hair, blue wings",
         left: "bow",
       },
     ],
-    more: shining([0, 2.2, -0.6], 0.2),
+    more: [...shining([0, 2.28, -0.6], 0.26), ...cloudlet([0, 1.98, 0.3], 0.28, 0.4)],
   },
   {
     numeral: "VII",
@@ -155,16 +156,18 @@ const MAJORS_BY_NUMBER: Major[] = [
     people: [
       {
         role: "victor",
-        at: [0, 0.14, -0.06],
+        at: [0, 0.1, -0.06],
+        size: 0.9,
         turn: -6,
         wears: "red gown, blue cuirass, gold trim, gold hair, gold crown",
         right: "sceptre",
       },
     ],
     things: [{ kind: "chariot", at: [0, 0.1, -0.1] }],
+    more: [-0.42, -0.21, 0, 0.21, 0.42].flatMap((x) => star([x, 2.16], 0.062, "gold", 0.36)),
     beasts: [
-      { kind: "drawing", at: [-0.3, 0, 0.62], turn: -112, size: 0.62, colours: ["red", "gold", "gold", "blue"] },
-      { kind: "drawing", at: [0.3, 0, 0.62], turn: -68, size: 0.62, colours: ["blue", "gold", "gold", "red"] },
+      { kind: "drawing", at: [-0.12, 0, 0.8], turn: -130, size: 0.6, colours: ["red", "gold", "gold", "blue"] },
+      { kind: "drawing", at: [0.12, 0, 0.8], turn: -50, size: 0.6, colours: ["blue", "gold", "gold", "red"] },
     ],
   },
   {
@@ -203,7 +206,10 @@ const MAJORS_BY_NUMBER: Major[] = [
     numeral: "X",
     title: "ROTA FORTVNAE",
     camera: from(1.62, 1.36),
-    things: [{ kind: "fortune", at: [0, 0, 0], size: 0.96 }],
+    things: [
+      { kind: "fortune", at: [0, 0, 0], size: 0.96 },
+      { kind: "sword", at: [-0.2, 2.06, 0.3], size: 0.72 },
+    ],
     beasts: [
       { kind: "ape", at: [0.6, 1.02, 0.1], turn: 180, lean: 84, size: 0.78, colours: ["gold", "blue"] },
       { kind: "ape", at: [-0.6, 1.12, 0.1], turn: 180, lean: -96, size: 0.78, colours: ["gold", "red"] },
@@ -215,7 +221,6 @@ const MAJORS_BY_NUMBER: Major[] = [
         size: 0.58,
         turn: -14,
         wears: "blue gown, red skirt, gold trim, gold hair, gold crown, red wings",
-        right: "sword",
       },
     ],
   },
@@ -254,10 +259,10 @@ const MAJORS_BY_NUMBER: Major[] = [
     camera: from(1.26, 1.02),
     place: ["soil"],
     people: [
-      { role: "poling", at: [0.05, 0, 0], turn: -40, wears: "flesh bones", both: "scythe" },
-      { role: "emperor", at: [-0.4, -1.28, 0.42], turn: 20, wears: "white hair, gold crown", mood: "asleep" },
-      { role: "bride", at: [0.44, -1.44, 0.5], turn: -20, wears: "gold hair", mood: "asleep" },
-      { role: "granter", at: [0.56, -0.9, 0.1], hand: true, wears: "red gown" },
+      { role: "poling", at: [0.05, 0, 0], turn: -40, wears: "bare bones", both: "scythe" },
+      { role: "emperor", at: [-0.4, -1.08, 0.42], turn: 20, wears: "white hair, gold crown", mood: "asleep" },
+      { role: "bride", at: [0.42, -1.42, 0.5], turn: -20, wears: "gold hair", mood: "asleep" },
+      { role: "granter", at: [0.56, -1.14, 0.42], hand: true, wears: "red gown, gold trim" },
     ],
   },
   {
@@ -283,8 +288,8 @@ const MAJORS_BY_NUMBER: Major[] = [
     people: [
       {
         role: "devil",
-        at: [0, 0.56, -0.1],
-        size: 0.94,
+        at: [0, 0.54, -0.1],
+        size: 0.88,
         wears: "gold gown, red skirt, gold trim, blue skin, blue hose, red hair, gold antlers",
         left: "torch",
       },
@@ -298,25 +303,25 @@ const MAJORS_BY_NUMBER: Major[] = [
         mood: "sly" as const,
       })),
     ],
-    things: [{ kind: "batwings", at: [0, 1.78, -0.24], size: 0.7 }],
+    things: [{ kind: "batwings", at: [0, 1.74, -0.24], size: 0.74 }],
     more: [
       piece(
         "red",
         placed(turned("0.22 0, 0.24 0.04, 0.16 0.1, 0.14 0.4, 0.24 0.5, 0.25 0.56, 0.001 0.56"), [0, 0, -0.1]),
       ),
-      ...[1, -1].map((s) =>
+      ...mirrored((s) => [
         piece(
           "gold",
           rod(
             [
-              [0, 0.3, 0.08],
-              [s * 0.18, 0.42, 0.26],
-              [s * 0.4, 0.98, 0.3],
+              [0, 0.3, 0.1],
+              [s * 0.2, 0.38, 0.4],
+              [s * 0.37, 0.62, 0.34],
             ],
-            0.012,
+            0.011,
           ),
         ),
-      ),
+      ]),
       piece("gold", placed(turned("0.04 -0.02, 0.055 0, 0.04 0.02"), [0, 0.3, 0.1])),
     ],
   },
@@ -327,15 +332,15 @@ const MAJORS_BY_NUMBER: Major[] = [
     people: [
       {
         role: "falling",
-        at: [-0.56, 1.5, 0.3],
-        lean: 190,
+        at: [-0.53, 1.5, 0.3],
+        lean: 186,
         size: 0.62,
         wears: "blue gown, red skirt, gold trim, red hose, gold hair",
         mood: "shouting",
       },
       {
         role: "falling",
-        at: [0.56, 1.16, 0.4],
+        at: [0.46, 1.2, 0.4],
         lean: 176,
         turn: 0,
         size: 0.62,
@@ -352,13 +357,13 @@ const MAJORS_BY_NUMBER: Major[] = [
   {
     numeral: "XVII",
     title: "STELLA",
-    camera: from(1.24, 1.04),
+    camera: from(1.3, 1.09),
     place: ["soil", "brook"],
     people: [
       {
         role: "bearer",
         at: [0.02, 0, 0],
-        turn: -30,
+        turn: -6,
         wears: "blue gown, gold trim, gold hair",
         left: "jug",
         right: "jug",
@@ -366,8 +371,10 @@ const MAJORS_BY_NUMBER: Major[] = [
       },
     ],
     more: [
-      ...star([0, 1.7], 0.26),
-      ...rows<Vec>("-0.44 1.96, 0.44 1.96, -0.48 1.6, 0.48 1.6, -0.36 1.24, 0.4 1.22, 0.24 1.42").flatMap(([x, y], i) =>
+      ...star([0, 1.82], 0.27),
+      piece("water", rod("-0.53 0.65 0.42, -0.585 0.6 0.44, -0.6 0.4 0.46, -0.6 0.03 0.5", 0.013, 0.02), long),
+      piece("water", rod("0.44 0.6 0.5, 0.495 0.55 0.52, 0.51 0.35 0.54, 0.51 0.02 0.58", 0.013, 0.02), long),
+      ...rows<Vec>("-0.46 2.04, 0.46 2.04, -0.5 1.72, 0.5 1.72, -0.46 1.4, 0.48 1.4, 0 1.42").flatMap(([x, y], i) =>
         star([x, y], 0.13, i % 2 ? "red" : "blue"),
       ),
     ],
@@ -413,18 +420,20 @@ const MAJORS_BY_NUMBER: Major[] = [
     people: [
       {
         role: "trumpeter",
-        at: [0, 1.02, -0.3],
-        size: 0.82,
+        at: [0, 1.4, -0.3],
+        size: 0.64,
         turn: -20,
         wears: "red gown, gold trim, gold hair, gold wings",
-        both: "trumpet",
       },
       { role: "risen", at: [-0.42, -0.1, 0.1], turn: 30, size: 0.8, wears: "white gown, blue trim, white hair" },
       { role: "wakened", at: [0.42, -0.1, 0.1], turn: -30, size: 0.8, wears: "white gown, red trim, gold hair" },
       { role: "acolyte", at: [0, 0.1, 0.2], turn: 180, size: 0.8, wears: "white gown, gold trim, brown hair" },
     ],
-    things: [{ kind: "tomb", at: [0, 0, 0.5], size: 0.66 }],
-    more: [...cloudlet([0, 1.42, 0], 0.52, 0.36)],
+    things: [
+      { kind: "tomb", at: [0, 0, 0.5], size: 0.66 },
+      { kind: "trumpet", at: [-0.17, 2.25, 0.2], lean: 120, size: 0.74 },
+    ],
+    more: cloudlet([0, 1.58, 0], 0.56, 0.4),
   },
   {
     numeral: "XXI",
@@ -434,26 +443,31 @@ const MAJORS_BY_NUMBER: Major[] = [
     people: [
       {
         role: "world",
-        at: [0, 0.46, 0],
-        size: 0.9,
+        at: [0, 0.42, 0],
+        size: 0.94,
         wears: "red gown, blue skirt, gold trim, gold hair, green garland",
         left: "rod",
         right: "rod",
       },
       {
         role: "herald",
-        at: [-0.54, 1.22, -0.2],
-        size: 0.66,
-        turn: 20,
+        at: [-0.53, 1.5, -0.2],
+        size: 0.56,
+        turn: 16,
         wears: "blue gown, gold trim, gold hair, red wings",
       },
     ],
     beasts: [
-      { kind: "eagle", at: [0.53, 1.98, 0], turn: -90, size: 0.42, colours: ["gold", "red"] },
-      { kind: "ox", at: [-0.6, 0, 0], turn: -30, size: 0.36, colours: ["red", "gold"] },
-      { kind: "lion", at: [0.6, 0, 0], turn: -140, size: 0.46, colours: ["gold", "red"] },
+      { kind: "eagle", at: [0.48, 2.0, 0], turn: -90, size: 0.42, colours: ["gold", "red"] },
+      { kind: "ox", at: [-0.5, 0.12, 0], turn: -30, size: 0.33, colours: ["red", "gold"] },
+      { kind: "lion", at: [0.54, 0.12, 0], turn: -140, size: 0.44, colours: ["gold", "red"] },
     ],
     things: [{ kind: "wreath", at: [0, 1.28, -0.1], size: 1.02 }],
+    more: [
+      ...cloudlet([-0.53, 1.72, 0], 0.21, 0.6),
+      ...cloudlet([0.53, 1.9, 0.1], 0.16, 0.5),
+      ...mirrored((s) => cloudlet([s * 0.52, 0.08, 0.2], 0.24, 0.42)),
+    ],
   },
 ];
 

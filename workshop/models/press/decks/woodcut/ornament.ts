@@ -83,8 +83,11 @@ const billowed = (r: number, count: number, high: number): Region =>
     }),
   );
 
-/** Bands of billows, one within the other, white and blue. */
+/** Bands of billows, one within the other, white and blue; a small one has fewer. */
 export const cloudlet = ([x, y, z]: P3, r: number, high = 1): Piece[] =>
-  [1, 0.78, 0.56, 0.34].map((share, i) =>
-    piece(i % 2 ? "blue" : "white", slab(billowed(r * share, 13 - 2 * i, high), 0.02, [x, y, z + 0.02 * i])),
+  (r > 0.3 ? [1, 0.78, 0.56, 0.34] : [1, 0.62]).map((share, i) =>
+    piece(
+      i % 2 ? "blue" : "white",
+      slab(billowed(r * share, (r > 0.3 ? 13 : 9) - 2 * i, high), 0.02, [x, y, z + 0.02 * i]),
+    ),
   );

@@ -2,7 +2,7 @@
 import { PEOPLE } from "../../../figures/people.ts";
 import { type Arm, contrapposto, POSES, type Pose } from "../../../figures/pose.ts";
 import type { Role } from "../../cast.ts";
-import { hanging, holding, walking } from "../../roles/poses.ts";
+import { astride, gripping, hanging, holding, walking } from "../../roles/poses.ts";
 
 const SHORT = { short: 7, skirt: 1.9, sleeves: 2.2 };
 const ROBE = { skirt: 2.4, folds: 21, long: 1.08, sleeves: 2.5 };
@@ -257,7 +257,10 @@ export const WOODCUT_ROLES: Record<string, Role> = {
       ...POSES.kneeling,
       chest: { bow: 12 },
       head: { bow: 14, turn: 10 },
-      arms: { left: holding(1, 0.3, 0.66, 0.46), right: holding(-1, 0.36, 0.72, 0.3) },
+      arms: {
+        left: gripping(1, [0.28, 0.74, 0.42], [0.8, -0.56, 0.12], [0.7, 0.3, -0.6], [0.2, 0.4, 1]),
+        right: gripping(-1, [-0.3, 0.8, 0.34], [-0.8, -0.56, 0.12], [-0.7, 0.3, -0.6], [-0.2, 0.4, 1]),
+      },
     },
     hair: [["long", { length: 0.4, wave: 0.014 }]],
     gown: { ...ROBE, long: 1 },
@@ -343,13 +346,28 @@ export const WOODCUT_ROLES: Record<string, Role> = {
       hips: { height: 0.62, shift: [0, -0.05] },
       chest: { bow: 4, turn: 4 },
       head: { bow: 2, turn: 12 },
-      arms: { left: holding(1, 0.1, 0.86, 0.36), right: holding(-1, 0.34, 1.4, 0.14) },
+      arms: {
+        left: holding(1, 0.1, 0.86, 0.36),
+        right: gripping(-1, [-0.42, 1.46, -0.04], [-0.3, 0.6, 0.75], [-1, -0.3, -0.4]),
+      },
       legs: {
         left: { ankle: [0.3, 0.02, 0.12], knee: [0.65, 0.1, 1], toes: [0.3, -0.1, 1] },
         right: { ankle: [-0.3, 0.02, 0.12], knee: [-0.65, 0.1, 1], toes: [-0.3, -0.1, 1] },
       },
     },
     hair: [["short"], ["beard", { length: 0.05 }]],
+    gown: { short: 9, skirt: 1.9, sleeves: 2, cuff: 0.9 },
+  },
+  /** shows what he carries before his breast */
+  bringer: {
+    person: { ...angel, female: 0.1, age: 30 },
+    pose: {
+      ...astride,
+      chest: { bow: 2, turn: -6 },
+      head: { bow: 6, turn: -18 },
+      arms: { left: holding(1, 0.1, 0.86, 0.36), right: holding(-1, 0.4, 0.98, 0.26) },
+    },
+    hair: [["long", { length: 0.13 }]],
     gown: { short: 9, skirt: 1.9, sleeves: 2, cuff: 0.9 },
   },
   queen: {
@@ -374,6 +392,12 @@ export const WOODCUT_ROLES: Record<string, Role> = {
     person: { ...scholar, features: { caucasian: 1 }, age: 34 },
     pose: seated(resting(1), holding(-1, 0.33, 0.86, 0.34), -14),
     hair: [["long", { length: 0.18, wave: 0.014 }]],
+    gown: { ...ROBE, short: 2 },
+  },
+  burgher: {
+    person: { ...scholar, features: { caucasian: 1 }, age: 60, weight: 0.7 },
+    pose: seated(resting(1), holding(-1, 0.33, 0.86, 0.34), -14),
+    hair: [["long", { length: 0.14 }], ...beard(0.12)],
     gown: { ...ROBE, short: 2 },
   },
 };

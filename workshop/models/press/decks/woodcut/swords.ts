@@ -2,8 +2,9 @@
 import type { Card } from "../../scene.ts";
 import type { Piece } from "../../things/shapes.ts";
 import { court } from "./court.ts";
+import { drops } from "./heaven.ts";
 import { mirrored, numbered } from "./numbered.ts";
-import { acanthus, spray, stalk } from "./ornament.ts";
+import { acanthus, cloudlet, spray, stalk } from "./ornament.ts";
 import { blade, swords } from "./signs.ts";
 
 /** Even numbers hold a flower, odd ones an upright sword. */
@@ -80,6 +81,7 @@ const COURT = court("swords", "GLADIORVM", {
         lean: 12,
         wears: "red gown, no skirt, blue cuirass, gold trim, blue hose, gold shoes, brown hair, blue helmet",
         right: "sword",
+        tilted: true,
       },
     ],
     beasts: [{ kind: "rearing", at: [0, 0, 0], turn: -50, lean: 14, colours: ["gold", "red", "white", "blue"] }],
@@ -112,7 +114,22 @@ const COURT = court("swords", "GLADIORVM", {
   },
 });
 
+/** A hand out of a cloud. */
+const ace: Card = {
+  ...numbered("swords", 1, "GLADIVS", [
+    ...cloudlet([0.42, 0.34, 0.7], 0.34, 0.85),
+    ...drops(
+      "-0.44 1.1, -0.2 0.94, 0.2 0.94, 0.44 1.1, -0.3 1.24, 0.3 1.24, -0.46 0.84, 0.46 0.84, -0.46 1.9, 0.46 1.9, -0.3 1.78, 0.3 1.78",
+    ),
+  ]),
+  people: [
+    { role: "granter", at: [1.27, -1.74, 0], size: 1.65, hand: true, wears: "red gown, gold trim", right: "sword" },
+  ],
+  things: [{ kind: "victory", at: [0, 1.5, 0.26] }],
+};
+
 export const SWORDS: Card[] = [
+  ace,
   ...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((rank) => {
     const pairs = Math.min(4, Math.floor(rank / 2));
     return numbered("swords", rank, "GLADII", [

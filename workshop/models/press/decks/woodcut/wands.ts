@@ -2,8 +2,9 @@
 import type { Card } from "../../scene.ts";
 import type { Piece } from "../../things/shapes.ts";
 import { court } from "./court.ts";
+import { drops } from "./heaven.ts";
 import { mirrored, numbered } from "./numbered.ts";
-import { spray, stalk } from "./ornament.ts";
+import { acanthus, cloudlet, spray, stalk } from "./ornament.ts";
 import { lattice, upright } from "./signs.ts";
 
 /** Flowers to the sides of the crossing, above and below it. */
@@ -60,7 +61,7 @@ const COURT = court("wands", "BACVLORVM", {
       {
         role: "queen",
         at: [0, 0, 0],
-        turn: 14,
+        turn: -12,
         wears: "red gown, flowered gold skirt, blue trim, gold hair, gold crown, blue cloak",
         cloak: { open: 66, hem: 0.1 },
         right: "club",
@@ -72,7 +73,7 @@ const COURT = court("wands", "BACVLORVM", {
     people: [
       {
         role: "king",
-        at: [0, 0, 0],
+        at: [0.06, 0, 0],
         turn: -16,
         wears: "blue gown, red skirt, gold trim, brown hair, gold crown, red lining, gold shoes",
         right: "club",
@@ -82,7 +83,30 @@ const COURT = court("wands", "BACVLORVM", {
   },
 });
 
+/** A hand out of a cloud. */
+const ace: Card = {
+  ...numbered("wands", 1, "BACVLVS", [
+    ...cloudlet([-0.42, 0.4, 0.7], 0.34, 0.85),
+    ...drops(
+      "-0.44 1.1, -0.2 0.94, 0.2 0.94, 0.44 1.1, -0.3 1.24, 0.3 1.24, -0.46 0.84, 0.46 0.84, -0.46 1.9, 0.46 1.9, -0.26 1.94, 0.26 1.94",
+    ),
+    ...mirrored((s) => acanthus([s * 0.07, 1.6, 0.2], Math.PI / 2 - s * 0.7, 0.46, -s * 0.9)),
+  ]),
+  people: [
+    {
+      role: "granter",
+      at: [-1.27, -1.67, 0],
+      size: 1.65,
+      mirror: true,
+      hand: true,
+      wears: "red gown, gold trim",
+      right: "club",
+    },
+  ],
+};
+
 export const WANDS: Card[] = [
+  ace,
   ...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((rank) =>
     numbered("wands", rank, "BACVLI", [
       ...lattice(Math.floor(rank / 2)),
