@@ -151,18 +151,20 @@ test("a list that can't be read is neither refilled nor backed up as empty", asy
   expect(await mirrored(page)).toEqual(["林听澜", "陈默"]);
 });
 
-test("no package without a known code, and none waits for the answer about storage", async ({ visit }) => {
+test("where storage refuses, a package still takes everybody along, and the mirror gets none without its code", async ({
+  visit,
+}) => {
   const page = await visit(HIDDEN, { storage: TWO });
   await page.evaluate(() => {
-    navigator.storage.persist = () => new Promise(() => {});
-    const { setItem } = Storage.prototype;
-    Storage.prototype.setItem = function (key, text) {
-      if (key.includes("recovery")) throw new DOMException("full", "QuotaExceededError");
-      setItem.call(this, key, text);
+    navigator.storage.persist = () => new Promise(() => {}); // a browser that asks, and nobody answers
+    Storage.prototype.setItem = () => {
+      throw new DOMException("full", "QuotaExceededError");
     };
   });
-  await expect(backUp(page)).rejects.toThrow("浏览器不让本站保存数据，所以没有备份。");
-  expect(await mirrored(page)).toBeNull();
+  await calculate(page, "没存下的人");
+  const { file, mirrored: isMirrored } = await backUp(page);
+  expect(await namesIn(file)).toEqual(["没存下的人", "林听澜", "陈默"]);
+  expect([isMirrored, await mirrored(page)]).toEqual([false, null]);
 });
 
 test("a package whose code nobody entered here is put aside, and its code still finds it", async ({ visit }) => {

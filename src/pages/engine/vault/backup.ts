@@ -39,9 +39,9 @@ export async function createBackup(typed?: unknown): Promise<VaultBackupResult> 
     if (unread && !people.length) throw new Error("本机档案现在读不出来，所以没有备份；以前的备份都还在。");
     const payload = currentPayload();
     const file = await sealBackup(payload, context, crypto, new Date());
-    // The code comes first: a package in the mirror is worth nothing when nobody knows its code.
-    if (!saveCode(code)) throw new Error("浏览器不让本站保存数据，所以没有备份。请允许保存，或腾出空间后再试。");
-    const mirrored = await intoMirror(file, Boolean(cleared));
+    // The code comes first: the mirror holds no package whose code this browser doesn't know. Where storage refuses it,
+    // the package itself is all the more needed.
+    const mirrored = saveCode(code) && (await intoMirror(file, Boolean(cleared)));
     if (mirrored && cleared) forgetNote(cleared);
     takeAsCurrent(file, code, payload);
     return { file, code, mirrored, profiles: payload.profiles.profiles.length };
@@ -64,5 +64,6 @@ let asked = false;
 function askToKeepStorage(): void {
   if (asked) return;
   asked = true;
-  Promise.resolve(navigator.storage?.persist?.()).catch(() => {});
+  const ask = async () => navigator.storage.persist();
+  ask().catch(() => {});
 }

@@ -9,6 +9,7 @@ import { takeAsCurrent, VAULT_TURN } from "./backup.ts";
 import { mirrorGet, recognise } from "./mirror.ts";
 import { forgetNote, refillDue } from "./refill-note.ts";
 import { applyPayload } from "./restore.ts";
+import { sayMirrored } from "./screen.ts";
 import { currentPayload, peopleText, storedCode, storedPeople } from "./stored.ts";
 
 /** Rejects when the mirror can't be read. */
@@ -19,8 +20,9 @@ export async function refillFromMirror(): Promise<void> {
     const payload = await openMirror(due);
     if (due && payload) applyPayload(payload, { keepCurrent: true });
     forgetNote();
+    if (payload && peopleText(payload) === peopleText(currentPayload())) sayMirrored();
     // Somebody may have been saved on an earlier visit that ended before its backup.
-    if (!payload || peopleText(payload) !== peopleText(currentPayload())) scheduleBackup();
+    else scheduleBackup();
   });
   if (lost && storedPeople().people.length) await published<() => Promise<void>>("showReturnedPeople")?.();
 }

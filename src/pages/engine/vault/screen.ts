@@ -54,9 +54,10 @@ export function shownCode(): string {
 
 export function showCode(code: string): void {
   codeField().value = code;
+  drawSlip();
+  if (!storedCode()) return;
   setText("dataVaultSummary", "已启用 · 档案加密备份");
   byId("dataVaultSummary").classList.remove("is-new");
-  drawSlip();
 }
 
 export function selectCode(): void {
@@ -69,18 +70,20 @@ export function drawSlip(): void {
   fill(byId("dataVaultSlip"), keyslip(CODE_PATTERN.test(code) ? code : ""));
 }
 
+export function sayMirrored(): void {
+  setStatus("加密镜像已保存。为防清空浏览器，请再保存恢复包到手机。", "ok");
+}
+
 /** A backup with everything that the person sees of it, made by hand or by itself. */
 export async function runBackup(make: () => Promise<VaultBackupResult>): Promise<VaultBackupResult | undefined> {
   setBusy(true);
   setStatus("正在加密备份…", "loading");
   try {
     const result = await make();
-    setStatus(
-      result.mirrored
-        ? "加密镜像已保存。为防清空浏览器，请再保存恢复包到手机。"
-        : "加密恢复包已生成；当前浏览器不支持镜像存储，请保存文件或复制恢复包文本。",
-      "ok",
-    );
+    if (result.mirrored) sayMirrored();
+    else if (result.code !== storedCode()) {
+      setStatus("加密恢复包已生成，但浏览器没有存下口令。请现在就抄下口令，再保存恢复包。", "ok");
+    } else setStatus("加密恢复包已生成；当前浏览器不支持镜像存储，请保存文件或复制恢复包文本。", "ok");
     return result;
   } catch (fault) {
     setStatus(sentenceOf(fault, "加密备份失败，请重试。"), "error");

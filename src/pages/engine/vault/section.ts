@@ -7,6 +7,7 @@ import { isHiddenEngine } from "../frame/page.ts";
 import { ensureForeignLocations } from "../frame/places/locations.ts";
 import { populateLocations, populateObservationLocations } from "../frame/places/pickers.ts";
 import { restoreSavedRecords } from "../frame/profiles/restore.ts";
+import { unsavedPeople } from "../frame/profiles/store.ts";
 import { redraw } from "../frame/redraw.ts";
 import type { Section } from "../frame/section.ts";
 import { storedProfilesNeedForeignLocations } from "../frame/start/initialize.ts";
@@ -20,7 +21,7 @@ export const vault: Section = {
       if ((event as CustomEvent<{ reason: string }>).detail.reason === "profiles-cleared") noteCleared(new Date());
     });
   },
-  operations: { showReturnedPeople },
+  operations: { showReturnedPeople, unsavedPeople },
 };
 
 /** Shows the people whose list was lost, here and in the shell around this page, without loading anything anew. */

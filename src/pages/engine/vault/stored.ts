@@ -1,8 +1,10 @@
 /** What the vault finds in the browser's storage: the recovery code and the people. */
-import { CURRENT_PROFILE_KEY, PROFILES_KEY } from "../../../contract/profiles.ts";
+import { CURRENT_PROFILE_KEY, PROFILES_KEY, type SavedProfile } from "../../../contract/profiles.ts";
 import { RECOVERY_KEY, type VaultPayload } from "../../../contract/vault.ts";
+import { applyChanges } from "../../../core/profiles/document.ts";
 import { CODE_PATTERN, normalizeCode } from "../../../core/vault/code.ts";
 import { createPayload, everybodyIn } from "../../../core/vault/payload.ts";
+import { published } from "../../../platform/publish.ts";
 import { readText, writeText } from "../../../platform/storage.ts";
 
 /** The stored recovery code, or empty. */
@@ -20,9 +22,12 @@ export function storedPeople(): ReturnType<typeof everybodyIn> {
   return everybodyIn(readText(PROFILES_KEY));
 }
 
-/** What a backup made at this moment would hold. */
+/** What a backup made at this moment would hold: the stored people, and those whom storage refused. */
 export function currentPayload(): VaultPayload {
-  return createPayload(storedPeople().people, readText(CURRENT_PROFILE_KEY) ?? "", new Date());
+  const unsaved = published<() => SavedProfile[]>("unsavedPeople")?.() ?? [];
+  const changes = unsaved.map((profile) => ({ kind: "calculated" as const, profile }));
+  const people = applyChanges(storedPeople().people, changes);
+  return createPayload(people, readText(CURRENT_PROFILE_KEY) ?? "", new Date());
 }
 
 /** The people of a payload as one text: equal when a backup still fits the stored list. */

@@ -1,4 +1,5 @@
 /** `VesperVault`: the vault for the shell, which shows it on a screen of its own. */
+import { MAX_SAVED_RECORDS } from "../../../contract/profiles.ts";
 import type { Vault } from "../../../contract/vault.ts";
 import { createRecoveryCode } from "../../../core/vault/code.ts";
 import { backupText } from "../../../core/vault/file.ts";
@@ -6,7 +7,7 @@ import { createBackup, supported } from "./backup.ts";
 import { mirror } from "./mirror.ts";
 import { codeToOpen, packageInMirror, restore } from "./restore.ts";
 import { showCode } from "./screen.ts";
-import { currentPayload, storedCode } from "./stored.ts";
+import { storedCode, storedPeople } from "./stored.ts";
 
 export const vault: Vault = {
   supported,
@@ -15,7 +16,7 @@ export const vault: Vault = {
   status: () => ({
     supported,
     code: storedCode(),
-    profiles: currentPayload().profiles.profiles.length,
+    profiles: Math.min(storedPeople().people.length, MAX_SAVED_RECORDS),
     mirror: mirror.usable,
   }),
   async createBackup(input) {

@@ -1,5 +1,5 @@
 /** The vault's dialog. The engine does the work; here people keep what they need, and bring it back. */
-import type { VaultBackupResult, VaultRestoreResult } from "../../../contract/vault.ts";
+import { PEOPLE_RETURNED, type VaultBackupResult, type VaultRestoreResult } from "../../../contract/vault.ts";
 import { backupName, backupText, parseBackup } from "../../../core/vault/file.ts";
 import { copyText } from "../../../platform/clipboard.ts";
 import { saveText } from "../../../platform/save-file.ts";
@@ -30,9 +30,12 @@ export function openVault(): void {
     footer: html`<p class="status" id="vaultMsg" role="status"></p>${closeButton("关闭", "btn")}`,
     onMount(root) {
       const screen = vaultScreen(root);
-      void screen.refresh();
+      const { refresh } = screen;
+      void refresh();
       bindKeeping(screen, bridge);
       bindFinding(screen, bridge);
+      addEventListener(PEOPLE_RETURNED, refresh);
+      return () => removeEventListener(PEOPLE_RETURNED, refresh);
     },
   });
 }
@@ -93,21 +96,21 @@ function bindFinding({ control, codeField, setMsg }: Screen, bridge: EngineBridg
       setMsg(sentenceOf(fault, failed), true);
     }
   };
-  const doRestore = (text: string, invalid: string) => {
+  const doRestore = async (text: string | Promise<string>, invalid: string) => {
     let file: unknown;
     try {
-      file = parseBackup(text);
+      file = parseBackup(await text);
     } catch {
       return setMsg(invalid, true);
     }
     return bringBack("正在解密恢复包…", "恢复成功", "恢复失败", () => bridge.vaultRestore(file, typedCode()));
   };
 
-  control<HTMLInputElement>("vaultFile").addEventListener("change", async ({ target }) => {
+  control<HTMLInputElement>("vaultFile").addEventListener("change", ({ target }) => {
     const input = target as HTMLInputElement;
     const file = input.files?.[0];
     input.value = ""; // or choosing the same file again would be no choice
-    if (file) doRestore(await file.text(), "恢复包文件格式无效");
+    if (file) doRestore(file.text(), "恢复包文件格式无效");
   });
   control("vaultRestoreText").addEventListener("click", () => {
     const text = textBox.value.trim();

@@ -14,7 +14,9 @@ export const vault: Feature = {
 
 /** The engine has found people whose list was lost; the page may have said that there is nobody. */
 async function showReturned(): Promise<void> {
-  const current = await engineBridge()?.currentProfile();
+  const current = await engineBridge()
+    ?.currentProfile()
+    .catch(() => null);
   if (current) rememberProfile(current);
   if (state.unlocked) render();
 }

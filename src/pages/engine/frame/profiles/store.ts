@@ -46,9 +46,8 @@ export function findSavedPerson(
   birthTime: string,
   cityId: string,
 ): SavedProfile | undefined {
-  const unsaved = state.sessionRecords.filter(({ id }) => isUnsaved(id)).map(savedProfileFromRecord);
   const identity = profileIdentity(name, birthDate, birthTime, cityId);
-  return [...unsaved, ...readSavedProfiles()].find(
+  return [...unsavedPeople(), ...readSavedProfiles()].find(
     (saved) => profileIdentity(saved.name, saved.birthDate, saved.birthTime, saved.cityId) === identity,
   );
 }
@@ -84,6 +83,11 @@ export function removeStoredProfiles(): boolean {
   pending.clear();
   announce("profiles-cleared");
   return true;
+}
+
+/** People whom storage refused: they live in this page only, and a backup is the one thing that can save them. */
+export function unsavedPeople(): SavedProfile[] {
+  return state.sessionRecords.filter(({ id }) => isUnsaved(id)).map(savedProfileFromRecord);
 }
 
 /** Whether a profile lives in this page only, because storage refused it. */
