@@ -1,8 +1,9 @@
+import { stepTaken, type Way } from "./back.ts";
 import { holdFocus } from "./focus.ts";
 
 type Overlay = {
   element: HTMLElement;
-  /** what Escape means here */
+  /** what Escape and the browser's Back mean here */
   leave: () => void;
   /** the control to begin with; the first one without it */
   first?: (() => HTMLElement | null) | undefined;
@@ -14,6 +15,8 @@ const FOCUS_AFTER_MS = 80;
 const overlays: Overlay[] = [];
 let silenced: HTMLElement[] = [];
 
+const wayOut: Way = { above: true, depth: () => overlays.length, back: () => overlays.at(-1)?.leave() };
+
 /**
  * Lays an element over the page. While it is on top, Escape and Tab are its own and everything beneath is inert. The
  * result takes it away again and gives the keyboard back to where it was.
@@ -22,6 +25,7 @@ export function layOver(overlay: Overlay): () => void {
   document.addEventListener("keydown", onKey); // adding it again changes nothing
   const giveBack = holdFocus();
   overlays.push(overlay);
+  stepTaken(wayOut);
   silence();
   focusFirst(overlay.element);
   return () => {

@@ -10,10 +10,10 @@ test("the runner shows pages of the web, no scripts, and leaves the dialog benea
   const entry = page.getByRole("dialog", { name: "目录" }).getByRole("button").nth(1);
   await expect(entry).toBeFocused();
   await open({ panel: "a b", title: "<i>目录" });
-  await expect(page.locator("#runnerFrame")).toHaveAttribute("src", "legacy/index.html?embed=1&panel=a%20b");
+  await expect.poll(() => page.frames().at(-1)!.url()).toContain("/legacy/index.html?embed=1&panel=a%20b");
   await expect(page.locator("#runnerName")).toHaveText("<i>目录");
   await expect(page.locator("#runnerBack")).toBeFocused();
-  await page.keyboard.press("Escape");
+  await page.goBack();
   await expect(page.locator("#legacyRunner")).toBeHidden();
   await expect(entry).toBeFocused();
   await expect(page.locator("#app")).toHaveAttribute("inert");

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, INSIDE, PHONE, saved, test } from "./kit.ts";
+import { expect, INSIDE, NO_MODELS, openModule, PHONE, saved, test } from "./kit.ts";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { level: 1, name });
 
@@ -30,6 +30,9 @@ test("with the keyboard alone: consent, enter, reload, leave", async ({ visit })
   await expect(heading(page, "每日运势")).toBeVisible();
   await expect(page.getByRole("main")).toBeFocused();
   await expect(enter).toBeHidden();
+  await expect(page.locator("#unlock")).toBeHidden();
+  await page.locator("#gateEnterBtn").dispatchEvent("click"); // pressed again while the gate still fades
+  await expect(page.locator("#unlock"), "nobody enters twice").toBeHidden();
 
   await page.reload();
   await expect(heading(page, "每日运势")).toBeVisible();
@@ -41,6 +44,32 @@ test("with the keyboard alone: consent, enter, reload, leave", async ({ visit })
   await expect(enter).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(page.locator("#app")).toBeHidden();
+});
+
+test("Back closes what lies on top, then the module, then returns to the former tab, and only then leaves", async ({
+  visit,
+}) => {
+  const page = await visit("/404.html", { session: INSIDE, engine: {}, routes: NO_MODELS });
+  await page.goto("/");
+  const dialogs = page.getByRole("dialog");
+  const directory = page.getByRole("button", { name: "目录", exact: true });
+  await page.getByRole("button", { name: "魔法日记", exact: true }).click();
+  await openModule(page, "圣坛");
+  await directory.click();
+  await page.keyboard.press("Escape"); // what was closed by hand is no step any more
+  await directory.click();
+  await expect(dialogs).toHaveCount(1);
+  await page.goBack();
+  await expect(dialogs).toHaveCount(0);
+  for (const title of ["全部功能", "魔法日记", "每日运势"]) {
+    await page.goBack();
+    await expect(heading(page, title)).toBeVisible();
+  }
+  await page.getByRole("button", { name: "我的", exact: true }).click();
+  await page.reload();
+  await expect(heading(page, "每日运势")).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL("/404.html");
 });
 
 test("a double click on the button plays the film once and waits for its end", async ({ visit, page }) => {

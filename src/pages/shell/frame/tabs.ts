@@ -1,19 +1,39 @@
+import { stepTaken, type Way } from "../../../ui/back.ts";
 import { holdFocus } from "../../../ui/focus.ts";
 import { fill, html } from "../../../ui/html.ts";
 import { $, $$ } from "./dom.ts";
 import { playLoadbar } from "./loadbar.ts";
 import { closeModal } from "./modal.ts";
-import { isTab, NAV } from "./navigation.ts";
+import { isTab, NAV, type TabId } from "./navigation.ts";
 import { applyPrefs } from "./prefs.ts";
 import { initReveal } from "./reveal.ts";
-import { closeRooms, openRoom, tabRoom } from "./rooms.ts";
+import { act, closeRooms, openRoom, tabRoom } from "./rooms.ts";
 import { prefersReduced, type ShellState, state } from "./state.ts";
 import { bindTextModules } from "./text-modules.ts";
 
+/** The tabs that Back returns to, the last one first of all. */
+let former: TabId[] = [];
+
+const wayBack: Way = {
+  depth() {
+    if (!state.unlocked) return 0;
+    const inModule = state.hubModule && [...former, state.tab].includes("hub");
+    return former.length + (inModule ? 1 : 0);
+  },
+  back() {
+    if (state.tab === "hub" && state.hubModule) act("module-back");
+    else {
+      const [last] = former.splice(-1);
+      setTab(last!, { returning: true });
+    }
+  },
+};
+
 /** Turns to a tab. Sub-tab buttons carry `data-tab` too, so any other value is none of ours. */
-export function setTab(tab: string, { keepScroll = false } = {}): void {
+export function setTab(tab: string, { keepScroll = false, returning = false } = {}): void {
   if (!isTab(tab)) return;
   playLoadbar();
+  if (!returning && tab !== state.tab) former = [...former.filter((one) => one !== tab), state.tab];
   state.tab = tab;
   closeModal(true);
   render();
@@ -42,6 +62,7 @@ export function render(): void {
   bindTextModules();
   for (const listener of listeners) listener();
   if (document.activeElement === document.body) giveBack?.();
+  stepTaken(wayBack);
 }
 
 /** Remembers what has changed and shows it. */

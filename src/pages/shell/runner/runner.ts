@@ -55,10 +55,15 @@ export function openLegacy(options: RunnerOptions = {}): void {
   $("#runnerName", runner)!.textContent = options.title || "原站模块";
   $<HTMLAnchorElement>("#runnerExt", runner)!.href = address;
   runner.classList.remove("is-ready");
-  $<HTMLIFrameElement>("#runnerFrame", runner)!.src = address;
+  show(address);
   runner.classList.add("is-open");
   document.body.classList.add("is-runner");
   runnerState.uncover ??= layOver({ element: runner, leave: closeLegacy });
+}
+
+/** A new `src` would be a step of its own for the browser's Back. */
+function show(address: string): void {
+  $<HTMLIFrameElement>("#runnerFrame")!.contentWindow!.location.replace(address);
 }
 
 function panelAddress({ panel = "directoryPanel", anchor, action }: RunnerOptions): string {
@@ -81,7 +86,7 @@ export function closeLegacy(): void {
   const runner = runnerState.el;
   if (!runner?.classList.contains("is-open")) return;
   runner.classList.remove("is-open", "is-ready");
-  $<HTMLIFrameElement>("#runnerFrame", runner)!.src = NOTHING;
+  show(NOTHING);
   document.body.classList.remove("is-runner");
   runnerState.uncover?.();
   runnerState.uncover = undefined;

@@ -2,6 +2,7 @@
 
 import { published } from "../../../../platform/publish.ts";
 import { readText, writeText } from "../../../../platform/storage.ts";
+import { stepTaken, type Way } from "../../../../ui/back.ts";
 import { byId, find } from "../elements.ts";
 import { scrollToPageTop } from "../page.ts";
 import { redraw } from "../redraw.ts";
@@ -11,9 +12,19 @@ import { armSceneWatchdog } from "./watchdog.ts";
 const LAST_PANEL_KEY = "vesperlantium-last-panel-v1";
 const ALTAR_MARGIN_PX = 12;
 
-export function showPanel(panelId: string): void {
+/** The panels that Back returns to, the last one first of all. */
+let former: string[] = [];
+
+const wayBack: Way = { depth: () => former.length, back: () => showPanel(former.at(-1)!, true) };
+
+export function showPanel(panelId: string, returning = false): void {
   const panel = categoryPanel(panelId);
   if (!panel || isKeptAtAltar(panel.id)) return;
+  const open = document.querySelector(".category-panel:not([hidden])")?.id;
+  const entered = !document.body.classList.contains("cover-open");
+  if (entered && open && open !== panel.id) {
+    former = [...former.filter((id) => id !== panel.id), ...(returning ? [] : [open])];
+  }
   for (const other of document.querySelectorAll<HTMLElement>(".category-panel")) {
     other.hidden = other !== panel;
     other.classList.toggle("is-active", other === panel);
@@ -26,6 +37,7 @@ export function showPanel(panelId: string): void {
   armSceneWatchdog(panel.id);
   if (panel.id === "altarPanel") scrollToAltar();
   else scrollToPageTop();
+  stepTaken(wayBack);
 }
 
 /** The panel that was open last time. The altar is never opened unasked. */
