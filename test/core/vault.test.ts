@@ -29,6 +29,7 @@ test("a code is recognised however it was copied out", () => {
     [" vpr1 k7qm 3xwd h9fa 6trb zp4n ", CODE],
     ["ＶＰＲ１－Ｋ７ＱＭ－３ＸＷＤ－Ｈ９ＦＡ－６ＴＲＢ－ＺＰ４Ｎ", CODE],
     ["K7QM3XWDH9FA6TRBZP4N", CODE],
+    ["vprl k7qm 3xwd h9fa 6trb zp4n", CODE],
     ["VPRM3XWDH9FA6TRBZP4N", "VPR1-VPRM-3XWD-H9FA-6TRB-ZP4N"],
     ["01 - 10", ""],
     ["vpr1-k7qm-3xwd-h9fa-6trb-zp41", "VPR1-K7QM-3XWD-H9FA-6TRB-ZP41"],

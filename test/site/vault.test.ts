@@ -187,6 +187,8 @@ test("in the shell on a phone: back up, lose everything, paste the text", async 
     await button(page, "打开数据保险箱").click();
   };
   await open();
+  await page.keyboard.press("Escape"); // before the engine has answered
+  await open();
   await expect(page.locator("#vaultProfiles")).toHaveText("2 份");
   await button(page, "创建加密备份").click();
   await expect(message).toHaveText("加密备份完成。恢复包已尝试下载，文本也已填入下方。");

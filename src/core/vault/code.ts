@@ -3,8 +3,8 @@
 /** Without I and O, 0 and 1: a code is copied out by hand. */
 const ALPHABET = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 const SYMBOLS = 20;
-/** `VPR1`, of which normalising leaves three letters: no code holds the digit 1. */
-const PREFIX = "VPR";
+/** `VPR1` before a whole code. Its 1 is no symbol and has gone by then; copied out by hand it may have become a letter. */
+const PREFIX = /^VPR[IL]?(?=.{20}$)/;
 
 export const CODE_PATTERN = /^VPR1-(?:[A-Z2-9]{4}-){4}[A-Z2-9]{4}$/;
 
@@ -17,8 +17,7 @@ export function normalizeCode(value: unknown): string {
   const wide = typed.normalize("NFKC").toUpperCase();
   const symbols = wide.replace(/[^A-Z2-9]/g, "");
   if (!symbols) return "";
-  const prefixed = symbols.length === SYMBOLS + PREFIX.length && symbols.startsWith(PREFIX);
-  const code = prefixed ? symbols.slice(PREFIX.length) : symbols;
+  const code = symbols.replace(PREFIX, "");
   return code.length === SYMBOLS ? canonical(code) : typed.trim().toUpperCase();
 }
 

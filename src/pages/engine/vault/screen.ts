@@ -3,8 +3,7 @@ import type { VaultBackupResult } from "../../../contract/vault.ts";
 import { CODE_PATTERN, normalizeCode } from "../../../core/vault/code.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
 import { holdFocus } from "../../../ui/focus.ts";
-import { fill } from "../../../ui/html.ts";
-import { keyslip } from "../../../ui/vault/keyslip.ts";
+import { drawKeyslip } from "../../../ui/vault/keyslip.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { supported } from "./backup.ts";
 import { storedCode } from "./stored.ts";
@@ -61,13 +60,14 @@ export function showCode(code: string): void {
 }
 
 export function selectCode(): void {
+  codeField().focus();
   codeField().select();
 }
 
 /** The slip repeats the field after each change of it. */
 export function drawSlip(): void {
   const code = typedCode();
-  fill(byId("dataVaultSlip"), keyslip(CODE_PATTERN.test(code) ? code : ""));
+  drawKeyslip(byId("dataVaultSlip"), CODE_PATTERN.test(code) ? code : "");
 }
 
 export function sayMirrored(): void {

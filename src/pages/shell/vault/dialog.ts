@@ -86,11 +86,10 @@ function bindFinding({ control, codeField, setMsg }: Screen, bridge: EngineBridg
   const textBox = control<HTMLTextAreaElement>("vaultText");
   const typedCode = () => codeField.value.trim();
 
-  const bringBack = async (waiting: string, done: string, failed: string, work: () => Promise<VaultRestoreResult>) => {
-    setMsg(waiting);
+  /** The page starts again on the merged list, once its number has been read. */
+  const bringBack = async (work: Promise<VaultRestoreResult>, done: (people: number) => string, failed: string) => {
     try {
-      const { profiles } = await work();
-      setMsg(`${done}：${profiles} 份档案。${done === "恢复成功" ? "即将刷新页面…" : "即将刷新…"}`);
+      setMsg(done((await work).profiles));
       setTimeout(() => location.reload(), RELOAD_MS);
     } catch (fault) {
       setMsg(sentenceOf(fault, failed), true);
@@ -103,7 +102,9 @@ function bindFinding({ control, codeField, setMsg }: Screen, bridge: EngineBridg
     } catch {
       return setMsg(invalid, true);
     }
-    return bringBack("正在解密恢复包…", "恢复成功", "恢复失败", () => bridge.vaultRestore(file, typedCode()));
+    setMsg("正在解密恢复包…");
+    const done = (people: number) => `恢复成功：${people} 份档案。即将刷新页面…`;
+    return bringBack(bridge.vaultRestore(file, typedCode()), done, "恢复失败");
   };
 
   control<HTMLInputElement>("vaultFile").addEventListener("change", ({ target }) => {
@@ -117,9 +118,11 @@ function bindFinding({ control, codeField, setMsg }: Screen, bridge: EngineBridg
     if (text) doRestore(text, "恢复包文本格式无效");
     else setMsg("请先粘贴恢复包文本。", true);
   });
-  control("vaultRestoreMirror").addEventListener("click", () =>
-    bringBack("正在读取本机镜像…", "镜像恢复成功", "镜像恢复失败", () => bridge.vaultRestoreMirror(typedCode())),
-  );
+  control("vaultRestoreMirror").addEventListener("click", () => {
+    setMsg("正在读取本机镜像…");
+    const done = (people: number) => `镜像恢复成功：${people} 份档案。即将刷新…`;
+    bringBack(bridge.vaultRestoreMirror(typedCode()), done, "镜像恢复失败");
+  });
   control("vaultCopyPackage").addEventListener("click", async () => {
     if (!textBox.value) return setMsg("请先创建备份。", true);
     if (await copyText(textBox.value)) return setMsg("恢复包文本已复制，请与恢复码分开保存。");

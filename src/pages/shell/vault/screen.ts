@@ -1,15 +1,16 @@
 /** What the open dialog shows, and its controls by their ids. */
 import { CODE_PATTERN, normalizeCode } from "../../../core/vault/code.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
-import { fill } from "../../../ui/html.ts";
-import { keyslip } from "../../../ui/vault/keyslip.ts";
-import { $ } from "../frame/dom.ts";
+import { drawKeyslip } from "../../../ui/vault/keyslip.ts";
+import { $$ } from "../frame/dom.ts";
 import { engineBridge } from "../frame/engine-bridge.ts";
 
 export type Screen = ReturnType<typeof vaultScreen>;
 
 export function vaultScreen(root: HTMLElement) {
-  const control = <E extends HTMLElement = HTMLButtonElement>(id: string) => $<E>(`#${id}`, root)!;
+  // An answer may come when the dialog has closed: what it writes then harms nobody.
+  const controls = new Map($$("[id]", root).map((element) => [element.id, element]));
+  const control = <E extends HTMLElement = HTMLButtonElement>(id: string) => controls.get(id) as E;
   const write = (id: string, text: string) => {
     control(id).textContent = text;
   };
@@ -24,7 +25,7 @@ export function vaultScreen(root: HTMLElement) {
   /** The slip repeats the field after each change of it. */
   const drawSlip = () => {
     const code = normalizeCode(codeField.value);
-    fill(control("vaultSlip"), keyslip(CODE_PATTERN.test(code) ? code : ""));
+    drawKeyslip(control("vaultSlip"), CODE_PATTERN.test(code) ? code : "");
   };
   codeField.addEventListener("input", drawSlip);
 
