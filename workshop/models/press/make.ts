@@ -5,6 +5,9 @@ import { WOODCUT } from "./decks/woodcut/deck.ts";
 import { DECKS, small } from "./manners.ts";
 import { print } from "./print.ts";
 
+/** bytes a card */
+const LIMIT = { woodcut: 110_000, engraving: 240_000 };
+
 const [kind, ids = "", draft] = process.argv.slice(2) as ["woodcut" | "engraving", string?, string?];
 const folder = new URL(`./out/${kind}${draft ? "-small" : ""}/`, import.meta.url).pathname;
 mkdirSync(folder, { recursive: true });
@@ -12,6 +15,11 @@ for (const card of { woodcut: WOODCUT, engraving: ENGRAVING }[kind]) {
   if (!ids.split(",").some((id) => card.id.startsWith(id))) continue;
   const start = performance.now();
   const sheet = await print(card, draft ? small(DECKS[kind]) : DECKS[kind]);
-  const { size } = await sheet.webp({ quality: 82, effort: 6 }).toFile(`${folder}${card.id}.webp`);
+  // busy pictures are pressed harder until they keep to the deck's limit
+  let [quality, size] = [86, 1e9];
+  while (size > LIMIT[kind]) {
+    quality -= 4;
+    ({ size } = await sheet.clone().webp({ quality, effort: 6 }).toFile(`${folder}${card.id}.webp`));
+  }
   console.log(`${card.id}: ${((performance.now() - start) / 1000).toFixed(1)} s, ${Math.round(size / 1024)} kB`);
 }

@@ -6,4 +6,13 @@ import { MAJORS } from "./majors.ts";
 import { SWORDS } from "./swords.ts";
 import { WANDS } from "./wands.ts";
 
-export const ENGRAVING: Card[] = [...MAJORS, ...WANDS, ...CUPS, ...SWORDS, ...COINS];
+/** Each suit has an air of its own, unless a card says otherwise. */
+const under = (sky: string, cards: Card[]): Card[] => cards.map((card) => ({ sky, ...card }));
+
+export const ENGRAVING: Card[] = [
+  ...MAJORS,
+  ...under("warm", WANDS),
+  ...under("clear", CUPS),
+  ...under("windy", SWORDS),
+  ...under("mild", COINS),
+];

@@ -98,7 +98,7 @@ export const MAJORS: Card[] = [
   // sits square before bare mountains
   {
     id: "major-04",
-    numeral: "IIII",
+    numeral: "IV",
     title: "IMPERATOR",
     camera: from(1.5, 1.02, 0, 8),
     sun: [-0.7, 0.6, 0.7],
