@@ -10,6 +10,9 @@ export const SHELL_BUILD = "20261108-map1";
 /** The tag of the tarot core, which every address of a card picture carries. */
 export const TAROT_BUILD = "20260913.120";
 
+/** The palm test's own page goes with the script that it runs. */
+const PALM_BUILD = "20261031-palm2";
+
 /** The longest address comes first. A script that seldom changes keeps the tag of its last change. */
 const TAGS: Record<string, string> = {
   "/assets/angel-messages.js": "20261030-r13",
@@ -19,6 +22,8 @@ const TAGS: Record<string, string> = {
   "/assets/book3d.mjs": "20261031-r22",
   "/original/geomancy-core.js": "20261030-g1",
   "/original/practice-tools.js": "20261030-g1",
+  "/assets/mystic-talent.js": PALM_BUILD,
+  "/palm-talent": PALM_BUILD,
   "/geomancy-original": "20261030-g2",
   "/original/tarot": "20261030-t1",
   "/engine/data-vault.js": "20261030-vault1",

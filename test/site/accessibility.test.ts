@@ -3,7 +3,14 @@ import { createRequire } from "node:module";
 import type { Page } from "@playwright/test";
 import { expect, INSIDE, test } from "./kit.ts";
 
-const PAGES = ["/", "/engine/index.html", "/tarot-original.html", "/geomancy-original.html", "/no-such-page"];
+const PAGES = [
+  "/",
+  "/engine/index.html",
+  "/tarot-original.html",
+  "/geomancy-original.html",
+  "/palm-talent.html",
+  "/no-such-page",
+];
 const axe = readFileSync(createRequire(import.meta.url).resolve("axe-core/axe.min.js"), "utf8");
 
 for (const width of [1280, 360]) {

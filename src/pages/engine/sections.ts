@@ -13,6 +13,7 @@ import { hourAngels } from "./hours/section.ts";
 import { instruments } from "./instruments/section.ts";
 import { messages } from "./messages/section.ts";
 import { natalReading } from "./natal-reading/section.ts";
+import { palm } from "./palm/section.ts";
 import { psalms } from "./psalms/section.ts";
 import { quiz } from "./quiz/section.ts";
 import { sky } from "./sky/section.ts";
@@ -39,6 +40,7 @@ export const SECTIONS: readonly Section[] = [
   messages,
   compatibility,
   savedPeople,
+  palm,
   tree,
   psalms,
   instruments,

@@ -25,7 +25,7 @@ export function calculationHTML({ hebrew, steps, total, psalmId, method, modern 
   return html`<div class="leaf__margin"><small>对应诗篇</small><p class="numeral">${psalmId}</p><small>${method}</small></div>
 <div class="talisman"><p class="talisman__letters" lang="he" dir="rtl">${hebrew}</p>
 <div class="sum" dir="rtl"><p role="group" aria-label="逐个希伯来辅音数值">${letters}</p><p dir="ltr">总数值 S = <strong>${total}</strong></p></div></div>
-<div class="leaf__plate talisman__notes"><article><h4>规则说明</h4><p>${rule}</p></article><article><h4>传统用途</h4><p>${traditionalUse(psalmId)}</p></article></div>
+<div class="leaf__plate talisman__notes"><article><h3>规则说明</h3><p>${rule}</p></article><article><h3>传统用途</h3><p>${traditionalUse(psalmId)}</p></article></div>
 <article class="scripture" aria-label="对应正文"><p class="caps marginal">PSALMUS</p><h3 class="section-title" id="pslTextTitle">第 ${psalmId} 篇</h3><small id="pslTextSource">正在载入 1919 年《国语和合译本》正文…</small>
 <div class="verses" id="pslText">正在载入对应诗篇正文…</div></article>
 ${fold(

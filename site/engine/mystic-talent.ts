@@ -1,0 +1,3 @@
+import { initMysticTalent } from "../../src/pages/engine/palm/test.ts";
+
+initMysticTalent();
