@@ -5,11 +5,13 @@ import { formatJupiterHourRange, jupiterHorizontal } from "../../src/core/fortun
 import { chartLongitude, chartSign, locationFingerprint, profileFingerprint } from "../../src/core/fortune/natal.ts";
 import { calculateScores } from "../../src/core/fortune/scores.ts";
 import { stableLuckyNumber, stableSuggestions } from "../../src/core/fortune/suggestions.ts";
+import { wireAssistant } from "../../src/pages/engine/assistant/wire.ts";
 import { followPage } from "../../src/pages/engine/fortune/follow.ts";
 import { render } from "../../src/pages/engine/fortune/render.ts";
 import { dailyJupiterHour, dailyJupiterHours } from "../../src/pages/engine/fortune/sky.ts";
 import { publish } from "../../src/platform/publish.ts";
 
+wireAssistant();
 followPage();
 
 publish<DailyFortune>("VesperDailyFortune", {

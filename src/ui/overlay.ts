@@ -78,7 +78,8 @@ function silence(): void {
   }
 }
 
-function keepInside(element: HTMLElement, event: KeyboardEvent): void {
+/** Lets the Tab key go round inside an element. */
+export function keepInside(element: HTMLElement, event: KeyboardEvent): void {
   const stops = stopsIn(element);
   const [first, last] = [stops[0], stops.at(-1)];
   if (!first || !last) return;

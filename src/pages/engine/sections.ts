@@ -1,5 +1,6 @@
 import { altar } from "./altar/section.ts";
 import { archangels } from "./archangels/section.ts";
+import { assistant } from "./assistant/section.ts";
 import { angelCalendar } from "./calendar/section.ts";
 import { chart } from "./chart/section.ts";
 import { compatibility } from "./compare/section.ts";
@@ -53,4 +54,5 @@ export const SECTIONS: readonly Section[] = [
   altar,
   quiz,
   cycles,
+  assistant,
 ];

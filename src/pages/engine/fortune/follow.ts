@@ -2,9 +2,10 @@
 import { PROFILE_CHANGING } from "../../../contract/profiles.ts";
 import { DASHBOARD_UPDATED, type DashboardUpdateDetail } from "../../../contract/sky.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
+import { closeZevaved } from "../assistant/dialog.ts";
+import { assistant, invalidateZevaved } from "../assistant/state.ts";
 import { find } from "../frame/elements.ts";
 import { followRewording } from "../frame/record.ts";
-import { assistant, invalidateZevaved } from "./assistant.ts";
 import { FORTUNE_IDS, fortuneRecord } from "./record.ts";
 import { render } from "./render.ts";
 
@@ -25,6 +26,7 @@ export function followPage(): void {
 function awaitProfile(): void {
   invalidateZevaved(true);
   assistant.profilePending = true;
+  closeZevaved();
   const content = find("dailyFortuneContent");
   if (content && !content.hidden) tellNothing("正在计算今日讯息…");
 }
@@ -52,5 +54,6 @@ function watchCover(): void {
     if (isCovered() === covered) return;
     covered = !covered;
     invalidateZevaved();
+    closeZevaved();
   }).observe(document.body, { attributes: true, attributeFilter: ["class"] });
 }

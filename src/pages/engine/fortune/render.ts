@@ -5,9 +5,9 @@ import { type FortuneDay, fortuneDay } from "../../../core/fortune/day.ts";
 import { fortuneTexts } from "../../../core/fortune/texts.ts";
 import { formatZoned } from "../../../core/sky/civil-day.ts";
 import { fill, html } from "../../../ui/html.ts";
+import { assistant, handOver, invalidateZevaved } from "../assistant/state.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { dayKey } from "../sky/record.ts";
-import { assistant, handOver, invalidateZevaved } from "./assistant.ts";
 import { type AiField, aiFieldsOf, applyAiFields, type DayReading } from "./fields.ts";
 import { colorsMarkup, figureMarkup, metricsMarkup } from "./lists.ts";
 import { FORTUNE_IDS, fortuneRecord, type ToldDay } from "./record.ts";
@@ -38,7 +38,7 @@ export function render(detail: Partial<DashboardUpdateDetail>): void {
     day: told,
   });
   write(told);
-  if (handOver(reading, [record.user.name, location.label], contextOf(day))) {
+  if (handOver(reading, contextOf(day))) {
     applyAiFields(assistant.aiPolishedReading!);
   }
   byId("dailyFortuneRepair").hidden = true;
