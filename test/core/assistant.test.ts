@@ -44,17 +44,19 @@ test("a text that leaves the page doesn't tell whose it is", () => {
 test("a question takes the passages that speak of it, within its limits", () => {
   const passage = (title: string, text: string, editable = false) => ({ title, text, editable });
   const page = [
-    passage("每日运势 · 日期", "星期五"),
+    passage("占卜区 · 逆位怎么读", "迟迟不动"),
+    passage("每日运势 · 日期", "星期五 Venus ales"),
     passage("每日运势 · 今日解析", "先做一件小事", true),
     passage("星图 · 月宿", "这一宿讲的是休息"),
     passage("每日运势 · 关系沟通", "说清楚"),
     passage("魔法图书馆 · 长文", "𠮷".repeat(2000)),
   ];
-  const titles = byRelevance(page, "关系里怎么休息？").map(({ title }) => title);
+  const titles = byRelevance(page, "关系里怎么休息？vale").map(({ title }) => title);
   assert.deepEqual(titles, [
     "每日运势 · 关系沟通",
     "星图 · 月宿",
     "每日运势 · 今日解析",
+    "占卜区 · 逆位怎么读",
     "每日运势 · 日期",
     "魔法图书馆 · 长文（片段1）",
     "魔法图书馆 · 长文（片段2）",

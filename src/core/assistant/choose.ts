@@ -12,6 +12,9 @@ export interface Passage {
 const LONGEST = 1800;
 const PIECE = 1600;
 
+/** What stands in every question, and addresses: neither says what it is about. */
+const NO_SUBJECT = /\S+@\S+|为什么|什么|怎么样?|怎样|如何|哪里|哪个|是不是|能不能|可不可以|可以|这个|那个|这里|一下/g;
+
 /** A long text in pieces; no sign is cut in two. */
 export function piecesOf(text: string): string[] {
   const signs = [...text];
@@ -59,9 +62,10 @@ function inPieces<P extends Passage>(passage: P): P[] {
 
 /** Chinese is written without gaps: a longer run also counts by its neighbouring pairs. */
 function wordsOf(question: string): string[] {
-  const runs = question.match(/[A-Za-z]{3,}|[\u3400-\u9fff]{2,}/g) ?? [];
+  const subject = question.replace(NO_SUBJECT, " ");
+  const runs = subject.match(/[A-Za-z]{3,}|[\u3400-\u9fff]{2,}/g) ?? [];
   return runs.flatMap((run) => {
-    const pairs = Array.from({ length: run.length - 1 }, (_, start) => run.slice(start, start + 2));
-    return run.length > 2 ? [run, ...pairs] : [run];
+    if (run.length === 2 || /[a-z]/i.test(run)) return [run]; // two letters of a word stand in every Latin text
+    return [run, ...Array.from({ length: run.length - 1 }, (_, start) => run.slice(start, start + 2))];
   });
 }

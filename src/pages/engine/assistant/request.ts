@@ -1,7 +1,7 @@
 /** One request to the reading service, from the press of a button to its end. */
 import { AI_READING, type AiReadingRequest, type AiReadingResponse } from "../../../contract/assistant.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
-import { holdButtons } from "./dialog-texts.ts";
+import { holdButtons, RESTING, say } from "./dialog-texts.ts";
 import { canReadWithZevaved, currentAiRecordKey } from "./ready.ts";
 import { assistant } from "./state.ts";
 
@@ -9,6 +9,9 @@ const PATIENCE_MS = 55_000;
 const SLOW_MS = 12_000;
 const UNREACHED =
   "连接文字服务失败，原文和问题仍然保留。请确认页面服务与网络正常后手动重试；若已有成功结果，会直接取回，不重复生成。";
+
+/** Where each of them tells how far it is. */
+const LINES = { activePolish: "fortuneAiStatus", activeQuestion: "zevavedQuestionStatus" } as const;
 
 export interface Errand {
   /** whether anybody still waits for the answer */
@@ -20,7 +23,7 @@ export interface Errand {
 }
 
 /** Holds the buttons until it ends, or until something newer holds them. */
-export function beginErrand(role: "activePolish" | "activeQuestion", slow: () => void): Errand {
+export function beginErrand(role: keyof typeof LINES, slow: () => void): Errand {
   const handle = new AbortController();
   const { aiRevision } = assistant;
   const recordKey = currentAiRecordKey();
@@ -48,6 +51,7 @@ export function beginErrand(role: "activePolish" | "activeQuestion", slow: () =>
       for (const timer of timers) clearTimeout(timer);
       assistant.aiControllers.delete(handle);
       if (assistant[role] !== handle) return;
+      if (!isCurrent()) say(LINES[role], RESTING[LINES[role]]);
       assistant[role] = null;
       holdButtons(false);
     },
