@@ -3,6 +3,7 @@ import { keepInside } from "../../../ui/overlay.ts";
 import { byId, find } from "../frame/elements.ts";
 import { readZevavedAvailability } from "./availability.ts";
 import { say } from "./dialog-texts.ts";
+import { EXAMPLES } from "./examples.ts";
 import { pageReader } from "./ready.ts";
 import { assistant } from "./state.ts";
 
@@ -14,7 +15,7 @@ export function openZevaved(): void {
   if (document.body.classList.contains("cover-open") || dialog()?.open) return;
   dialog()?.showModal();
   byId("zevavedLauncher").ariaExpanded = "true";
-  describe(null);
+  describe(null, "page");
   byId("zevavedClose").focus();
   void readZevavedAvailability();
 }
@@ -61,20 +62,19 @@ export function askAboutResult({ target }: Event): void {
   if (!dialog()?.open) launcher.click();
   if (!dialog()?.open) return;
   assistant.zevavedTarget = asked;
-  describe(asked);
-  const question = byId<HTMLTextAreaElement>("zevavedQuestion");
+  describe(asked, michaelResult ? "result" : "book");
   if (michaelResult) {
     say("zevavedQuestionStatus", "先写下这次占卜的具体问题，再把当前结果交给 michael；不会读取其他占卜。");
   } else {
     const scope = "michael 只读取当前打开的书页；答复会区分原文与解释，仍请对照原页核验。";
     say("zevavedQuestionStatus", `请写下这一页哪里没读懂。${scope}`);
-    question.placeholder = "比如：这一段的“被拒知识”是什么意思？请用这一页举例。";
   }
-  question.focus();
+  byId("zevavedQuestion").focus();
 }
 
 /** Says what a question would send, before anything is sent. */
-function describe(target: HTMLElement | null): void {
+function describe(target: HTMLElement | null, example: keyof typeof EXAMPLES): void {
+  byId<HTMLTextAreaElement>("zevavedQuestion").placeholder = EXAMPLES[example];
   try {
     const capture = pageReader()?.capture("question", "", target);
     if (capture) say("zevavedScope", capture.description);

@@ -1,6 +1,7 @@
 import { READING_LIMITS } from "../../../contract/assistant.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 import { field, fold } from "../../../ui/parts.ts";
+import { EXAMPLES } from "./examples.ts";
 
 const NOTES = [
   "点击“我要详细解读”才润色；在那之前，页面上全是程序自己的文字。解读以后，原文也一直留着。",
@@ -34,7 +35,7 @@ export function assistantMarkup(): Markup {
 <p class="letter__note" id="zevavedExplainStatus" role="status">一次整理一份，保存过的内容可直接再看。</p></section>
 <section aria-labelledby="zevavedAskTitle"><h3 class="field__label" id="zevavedAskTitle">或者，问问我</h3>
 <form class="letter__ask" id="zevavedQuestionForm">
-${field("你想问什么？", html`<textarea id="zevavedQuestion" maxlength="${READING_LIMITS.typed}" rows="3" required placeholder="比如：你说把话说清楚，具体该怎么做？请把这一问的背景写完整，不要放隐私。"></textarea>`)}
+${field("你想问什么？", html`<textarea id="zevavedQuestion" maxlength="${READING_LIMITS.typed}" rows="3" required placeholder="${EXAMPLES.page}"></textarea>`)}
 <div class="letter__act"><p class="letter__note" id="zevavedQuestionStatus" role="status">等这次回答完成，再问下一件事。</p><button class="btn btn--seal" id="zevavedAsk">发送</button></div>
 </form>
 <div class="letter__answers" id="zevavedAnswers"></div></section>

@@ -53,6 +53,6 @@ function textOf(target: HTMLElement, isBook: boolean): string {
   return [...target.querySelectorAll(isBook ? BOOK_TEXTS : RESULT_TEXTS)]
     .filter((node) => !target.contains(node.closest("details:not([open])")))
     .map((node) => node.textContent!.trim())
-    .filter(Boolean)
+    .filter((text) => /[\p{L}\p{N}]/u.test(text)) // the points of a figure say nothing without their places
     .join("；");
 }
