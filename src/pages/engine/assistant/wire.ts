@@ -1,5 +1,6 @@
 import type { ReadingKind } from "../../../contract/assistant.ts";
 import { find, on } from "../frame/elements.ts";
+import { isHiddenEngine } from "../frame/page.ts";
 import { askAboutResult, closeFromOutside, closeZevaved, openZevaved, trapZevavedKeys } from "./dialog.ts";
 import { askZevaved } from "./question.ts";
 import { requestDetailedReading } from "./reading.ts";
@@ -7,6 +8,7 @@ import { pageReader } from "./ready.ts";
 
 /** Wires the assistant's controls, once; a page may do without any of them. */
 export function wireAssistant(): void {
+  if (isHiddenEngine()) return; // nobody is there to ask
   const dialog = find("zevavedDialog");
   const launcher = find("zevavedLauncher");
   for (const movable of [dialog, launcher]) if (movable) pageReader()?.makeDraggable(movable);
