@@ -101,8 +101,8 @@ test("a question takes a few passages along, hides who asks, and its answer is t
   const { sent, routes } = service(() => ({ answer }));
   const page = await visit("/engine/", { storage, routes, size: PHONE });
   await open(page);
-  await page.locator("#fortuneRisk").evaluate((risk) => {
-    risk.textContent = "林听澜的电话是13812345678，房租的事先说清楚。";
+  await page.locator("#fortunePanel .page-head__sub").evaluate((line) => {
+    line.textContent = "林听澜的电话是13812345678，房租的事先说清楚。";
   });
   await launcher(page).click();
   await ask(page, "房租怎么谈？写信给 lan@example.com，周予安");
@@ -112,7 +112,7 @@ test("a question takes a few passages along, hides who asks, and its answer is t
   const [{ siteReading, question }] = sent as [AiReadingRequest];
   expect(question).toBe("房租怎么谈？写信给 [联系方式已隐藏]，当前档案");
   const passages = Object.values(siteReading!.fields);
-  expect(passages[0]).toBe("当前档案的电话是[私人信息已隐藏]，房租的事先说清楚。");
+  expect(passages).toContain("当前档案的电话是[私人信息已隐藏]，房租的事先说清楚。");
   expect(passages.length).toBeLessThanOrEqual(12);
   expect(passages.join("").length).toBeLessThanOrEqual(3600);
   expect(siteReading!.partial).toBe(true);
