@@ -24,7 +24,7 @@ export const quizSection = (): Markup =>
 <div class="quiz__figura" data-quiz-drawing></div>
 </div>
 <div class="quiz" data-quiz-result aria-live="polite" hidden>
-<p class="caps quiz__label">TUA FIGURA</p>
+<small class="caps quiz__label">TUA FIGURA</small>
 <small>你的主人格</small>
 <h4 class="quiz__name" tabindex="-1" data-quiz-primary></h4>
 <p class="lede" data-quiz-primary-text></p>

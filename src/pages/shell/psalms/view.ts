@@ -17,7 +17,7 @@ ${pageHead({ level: 2, kicker: "PSALMUS TALISMANICUS · MISPAR GADOL", title: ht
 export function calculationHTML({ hebrew, steps, total, psalmId, method, modern }: PsalmTalismanResult): Markup {
   const letters = steps.map(
     ({ character, value }, index) =>
-      html`${index > 0 && html`<i aria-hidden="true">+</i>`}<b><bdi lang="he">${character}</bdi><span class="sum__is">=</span>${value}</b>`,
+      html`${index > 0 && html`<i aria-hidden="true">+</i>`}<b><bdi lang="he">${character}</bdi><i class="sum__is" aria-hidden="true">=</i>${value}</b>`,
   );
   const rule = modern
     ? `原始总数 ${total} 超出《诗篇》150 篇上限。本结果依原站规则采用现代回落算法，不属于Ceranus时代的原生数学流程。`
