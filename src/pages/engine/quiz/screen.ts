@@ -25,8 +25,11 @@ export function initOccultistQuiz(): void {
     for (const name of ["intro", "flow", "result"]) part(name).hidden = name !== shown;
   }
 
-  /** The keyboard follows what is read next; the page stays where it is. */
-  const focus = (name: string) => part(name).focus({ preventScroll: true });
+  /** The keyboard follows what is read next; the page stays where it is, unless that would be out of sight. */
+  function focus(name: string) {
+    part(name).focus({ preventScroll: true });
+    part(name).scrollIntoView({ block: "nearest" });
+  }
 
   function drawQuestion() {
     const { question, options } = OCCULTIST_QUESTIONS[current]!;
