@@ -3,7 +3,7 @@ import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { fileURLToPath } from "node:url";
 import { glb, simplified, welded } from "./kit/glb.ts";
-import { type Mesh, merge, move, scale } from "./kit/mesh.ts";
+import { type Mesh, merge, move, type Part, scale } from "./kit/mesh.ts";
 import { MODELS } from "./models.ts";
 
 const site = fileURLToPath(new URL("../../site/assets/", import.meta.url));
@@ -12,12 +12,15 @@ const site = fileURLToPath(new URL("../../site/assets/", import.meta.url));
  * Centred on the origin, one unit in its largest direction: the shell's viewer doesn't scale a model and never comes
  * nearer than 2.4 units, from where one unit fills three quarters of the view; a larger model is cut off.
  */
-function framed(mesh: Mesh): Mesh {
-  const low = [0, 1, 2].map((k) => mesh.pos.reduce((m, v, i) => (i % 3 === k ? Math.min(m, v) : m), 1e9));
-  const high = [0, 1, 2].map((k) => mesh.pos.reduce((m, v, i) => (i % 3 === k ? Math.max(m, v) : m), -1e9));
+function framed(parts: Part[]): Part[] {
+  const ends = (pick: (...v: number[]) => number, from: number): number[] =>
+    [0, 1, 2].map((k) =>
+      parts.reduce((m, { mesh }) => mesh.pos.reduce((n, v, i) => (i % 3 === k ? pick(n, v) : n), m), from),
+    );
+  const [low, high] = [ends(Math.min, 1e9), ends(Math.max, -1e9)];
   const size = Math.max(...[0, 1, 2].map((k) => high[k] - low[k]));
   const [x, y, z] = [0, 1, 2].map((k) => -(low[k] + high[k]) / 2);
-  return scale(move(mesh, x, y, z), 1 / size);
+  return parts.map(({ mesh, keep }) => ({ mesh: scale(move(mesh, x, y, z), 1 / size), keep }));
 }
 
 function write(path: string, bytes: Uint8Array): void {
@@ -30,7 +33,11 @@ for (const name of wanted.length ? wanted : Object.keys(MODELS)) {
   const model = MODELS[name];
   if (!model) throw new Error(`unknown model: ${name}`);
   const started = performance.now();
-  const whole = welded(framed(merge(await model.make())));
+  const made = await model.make();
+  const parts = framed(Array.isArray(made) ? made : [{ mesh: made, keep: 1 }]).map((p) => ({
+    ...p,
+    mesh: welded(p.mesh),
+  }));
   const seen: string[] = [];
   for (const [folder, limit] of [
     ["", model.limit],
@@ -38,10 +45,12 @@ for (const name of wanted.length ? wanted : Object.keys(MODELS)) {
   ] as const) {
     // the finest version that fits its limit
     let share = folder ? 0.5 : 1;
-    let mesh = whole;
+    let mesh: Mesh;
     let bytes: Uint8Array;
     for (;;) {
-      mesh = share < 1 ? simplified(whole, share, share < 0.1 ? 0.05 : 0.02) : whole;
+      mesh = merge(
+        parts.map((p) => (share * p.keep < 1 ? simplified(p.mesh, share * p.keep, share < 0.1 ? 0.05 : 0.02) : p.mesh)),
+      );
       bytes = await glb(name, mesh);
       if (bytes.length < limit) break;
       share *= Math.min(0.92, (limit / bytes.length) * 0.97);

@@ -1,9 +1,9 @@
 // Every model: who makes it, where it is served, how heavy it may be.
-import type { Mesh } from "./kit/mesh.ts";
+import type { Mesh, Part } from "./kit/mesh.ts";
 
 interface Model {
   folder: string;
-  make: () => Promise<Mesh>;
+  make: () => Promise<Mesh | Part[]>;
   /** bytes */
   limit: number;
   mobileLimit: number;

@@ -1,6 +1,7 @@
 // Who the statues are.
 import { hourglass, scroll } from "./attributes.ts";
 import { between } from "./field.ts";
+import { feeling } from "./moods.ts";
 import { dial, rays72 } from "./nimbus.ts";
 import { PEOPLE } from "./people.ts";
 import { plinth } from "./plinth.ts";
@@ -11,11 +12,11 @@ import { book, spear } from "./things.ts";
 export const CHARACTERS: Record<string, Character> = {
   /** reads out the seventy-two names from an open scroll */
   "72-angels": {
-    person: PEOPLE.angel,
-    pose: POSES.reading,
-    hair: [["long", { length: 0.3 }]],
+    person: feeling(PEOPLE.angel, "serene"),
+    pose: { ...POSES.reading, head: { bow: 12, turn: -6, tilt: 3 }, gaze: { bow: 14 } },
+    hair: [["waved"]],
     wings: { raised: 1, spread: 1, size: 1.08 },
-    gown: { close: "L" },
+    gown: { close: "L", skirt: 2, folds: 13, long: 1.03 },
     carries: ([left, right], figure) => [
       scroll(between(left, right, 0.5), left[0] - right[0], 0.36),
       rays72(headOf(figure)),
@@ -24,24 +25,31 @@ export const CHARACTERS: Record<string, Character> = {
   },
   /** carries the hourglass in one hand and blesses the hour with the other */
   "hour-angels": {
-    person: PEOPLE.youth,
+    person: feeling(PEOPLE.youth, "serene"),
     pose: {
       ...POSES.blessing,
+      head: { bow: 8, turn: 12, tilt: -3 },
+      gaze: { bow: 8, turn: 6 },
       arms: {
         left: {
-          wrist: [0.13, 1.09, 0.25],
+          wrist: [0.2, 1.06, 0.27],
           elbow: [1, -1, -0.3],
-          fingers: [-0.9, 0.06, 0.42],
+          fingers: [-0.6, 0.06, 0.75],
           back: [0.05, -1, 0.1],
           grip: "cradle",
         },
         right: POSES.blessing.arms.right,
       },
     },
-    hair: [["short"]],
+    hair: [["short", { length: 0.05, wide: 0.0062, count: 620, waves: 0.035 }]],
     wings: { raised: 0.35, spread: 0.8, size: 1.12 },
-    gown: { close: "R" },
-    carries: ([left], figure) => [hourglass(left, 0.25), dial(headOf(figure)), plinth("HORAE")],
+    gown: { close: "R", cuff: 0.5, sleeves: 1.7 },
+    mantle: {},
+    carries: ([left], figure) => [
+      hourglass([left[0], left[1] + 0.012, left[2]], 0.23),
+      dial(headOf(figure)),
+      plinth("HORAE"),
+    ],
   },
   /** blesses, under high wings */
   angel: {

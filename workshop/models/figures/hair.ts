@@ -77,6 +77,23 @@ const STYLES = {
     before: 0.012,
     mass: { step: 0.0018, soft: 0.0016, deep: 0.0011, groove: 0.006 },
   },
+  /** parted in the middle and combed in waves over the ears to the nape, from where it falls on the back */
+  waved: {
+    grows: scalp,
+    count: 230,
+    flow: ([x, y, z], t, side) =>
+      z > -0.035 ? [side * (0.8 - t), -0.55 - 3 * Math.max(0, y - 0.03) * Math.abs(x) * 20, -1] : [-x * 3, -1, -0.2],
+    length: 0.36,
+    wide: 0.0135,
+    wave: 0.008,
+    waves: 0.075,
+    volume: 0.016,
+    heavy: 0.25,
+    overEars: true,
+    parted: true,
+    before: 0.012,
+    mass: { step: 0.0018, soft: 0.0016, deep: 0.0011, groove: 0.006 },
+  },
   /** short curls, brushed from the crown to the brow */
   short: {
     grows: scalp,

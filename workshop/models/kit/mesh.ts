@@ -9,6 +9,12 @@ export interface Mesh {
   idx: number[];
 }
 
+/** A part of a model; when it has to get lighter, one with `keep` 3 keeps three times as much as one with 1. */
+export interface Part {
+  mesh: Mesh;
+  keep: number;
+}
+
 export const emptyMesh = (): Mesh => ({ pos: [], nor: [], tone: [], idx: [] });
 
 export const vertexCount = (mesh: Mesh): number => mesh.pos.length / 3;
