@@ -232,6 +232,29 @@ test("a result can be asked about alone, and not once it has changed", async ({ 
   asked.push("now");
   await expect(page.locator("#zevavedQuestionStatus")).toHaveText("选中的书页或占卜结果已经变化，请重新打开后询问。");
   await expect(page.getByLabel("你想问什么？")).toHaveValue("再问一次");
+
+  // What the reading said of one person is not told of the next.
+  const natal = (await page.locator("#astrologyDivinationFuture").textContent())!;
+  const tells = () => page.evaluate(() => JSON.stringify(ZevavedContent.capture("question", "未来").siteReading));
+  expect(await tells()).toContain(natal);
+  await page.keyboard.press("Escape");
+  await page.getByLabel("当前档案").selectOption({ index: 2 });
+  expect(await tells()).not.toContain(natal);
+});
+
+test("where nothing reads the page, the day goes out without a name, and its new words outlast the next sky", async ({
+  visit,
+}) => {
+  const { sent, routes } = service(({ originalReading }) => ({ reading: { ...originalReading, summary: "换了说法" } }));
+  const page = await visit("/engine/", { storage, routes: { ...routes, "**/zevaved-content.js*": null } });
+  await open(page);
+  await launcher(page).click();
+  await page.getByRole("button", { name: "我要详细解读" }).click();
+  await expect(page.locator("#fortuneSummary")).toHaveText("换了说法");
+  expect(Object.keys(sent[0]!)).toEqual(["kind", "context", "originalReading"]);
+  expect(JSON.stringify(sent[0])).not.toMatch(/林听澜|杭州|2000/);
+  expect(await page.evaluate(async () => (await VPL_ENGINE.daily()).summary)).toBe("换了说法");
+  await expect(page.locator("#fortuneOriginalReading")).not.toContainText("换了说法");
 });
 
 test("nobody waits for ever, and nothing typed is lost", async ({ visit }) => {

@@ -35,10 +35,10 @@ export function assistantMarkup(): Markup {
 <p class="letter__note" id="zevavedExplainStatus" role="status">一次整理一份，保存过的内容可直接再看。</p></section>
 <section aria-labelledby="zevavedAskTitle"><h3 class="field__label" id="zevavedAskTitle">或者，问问我</h3>
 <form class="letter__ask" id="zevavedQuestionForm">
-${field("你想问什么？", html`<textarea id="zevavedQuestion" maxlength="${READING_LIMITS.typed}" rows="3" required placeholder="${EXAMPLES.page}"></textarea>`)}
+${field("你想问什么？", html`<textarea id="zevavedQuestion" maxlength="${READING_LIMITS.typed}" rows="3" required placeholder="${EXAMPLES.page}"></textarea>`, "field--ruled")}
 <div class="letter__act"><p class="letter__note" id="zevavedQuestionStatus" role="status">等这次回答完成，再问下一件事。</p><button class="btn btn--seal" id="zevavedAsk">发送</button></div>
 </form>
-<div class="letter__answers" id="zevavedAnswers"></div></section>
+<div id="zevavedAnswers" aria-live="polite"></div></section>
 <p class="letter__note" id="zevavedScope">可以问已生成的占卜、星盘和打开的书页；日记与圣坛愿望从不读取。</p>
 ${fold("详细解读与隐私说明", html`<ul class="letter__notes">${NOTES.map((note) => html`<li>${note}</li>`)}</ul>`)}
 </div>

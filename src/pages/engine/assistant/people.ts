@@ -12,8 +12,10 @@ export const known = panelRecord("assistant", { people: new Map<string, KnownPer
 export function privacy(): (text: string) => string {
   const context = published<AppContext>("VesperAppContext");
   const user = context?.getCurrentRecord()?.user;
-  const current = user && { ...user, places: [user.cityLabel, context?.getObservationLocation()?.label ?? ""] };
-  return hider([...known.people.values(), ...(current ? [current] : [])], entries());
+  if (!user) return hider([...known.people.values()], entries());
+  const places = [user.cityLabel, context?.getObservationLocation()?.label ?? ""];
+  const current = { ...user, places: [...places, ...places.flatMap((label) => label.split(" · "))] };
+  return hider([...known.people.values(), current], [user.birthTime, ...entries()]);
 }
 
 function entries(): string[] {

@@ -41,9 +41,13 @@ export async function askZevaved(event: Event): Promise<void> {
     if (target && !capture?.isCurrent()) throw new Error("选中的书页或占卜结果已经变化，请重新打开后询问。");
     if (typeof response.answer !== "string") throw new Error(response.message || "暂时无法回答");
     const entry = html`<article class="letter__answer"><b>${question}</b><p>${response.answer}</p></article>`;
-    byId("zevavedAnswers").insertAdjacentHTML("beforeend", entry.text);
+    const answers = byId("zevavedAnswers");
+    answers.insertAdjacentHTML("beforeend", entry.text);
+    answers.lastElementChild?.scrollIntoView({ block: "nearest" });
     box.value = "";
-    tell(`${response.cached ? "已取回保存的回答，没有重复生成。" : ""}仅供文化娱乐参考。`);
+    // Beside a number to call in danger, this sentence would be cruel.
+    const scope = response.answer.includes("12356") ? "先打电话，别的都可以等。" : "仅供文化娱乐参考。";
+    tell(`${response.cached ? "已取回保存的回答，没有重复生成。" : ""}${scope}`);
   } catch (fault) {
     if (!errand.isCurrent()) return;
     const late = "这次等待超时，问题仍然保留。稍后可手动重试；如果已有成功结果，会直接取回，不重复生成。";
