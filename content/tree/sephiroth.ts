@@ -1,23 +1,4 @@
-import type { PlanetKey } from "../../src/contract/chart.ts";
-
-export interface SephirahEntry {
-  readonly number: number;
-  readonly id: string;
-  readonly name: string;
-  readonly chinese: string;
-  readonly hebrew: string;
-  readonly symbol: string;
-  readonly sphere: string;
-  /** The planet whose score gives the percentage; null where several are weighed together. */
-  readonly planetKey: PlanetKey | null;
-  /** What is mainly weighed where no single planet stands for the sphere. */
-  readonly proxy?: readonly string[];
-  readonly archangel: string;
-  readonly divineName: string;
-  readonly divineHebrew: string;
-  readonly intention: string;
-  readonly meditation: string;
-}
+import type { SephirahEntry } from "../../src/contract/tree.ts";
 
 /** The ten spheres of the tree of life, from the crown down. */
 export const SEPHIROTH: readonly SephirahEntry[] = [

@@ -1,7 +1,8 @@
 /** How the ten spheres of the tree of life resonate with a chart. */
 import { PLANET_KEYS, PLANET_LABELS } from "../../../content/chart/planets.ts";
-import { SEPHIROTH, type SephirahEntry } from "../../../content/tree/sephiroth.ts";
+import { SEPHIROTH } from "../../../content/tree/sephiroth.ts";
 import type { PlanetKey } from "../../contract/chart.ts";
+import type { SephirahResonance } from "../../contract/tree.ts";
 import { clamp } from "../clamp.ts";
 
 /** The signs in which a chart's main points stand. */
@@ -10,12 +11,6 @@ type KeySigns = Partial<Record<"sun" | "moon" | "prenatal" | "ascendant" | "fort
 export interface SephirothInput {
   planetScores?: Partial<Record<PlanetKey, number>>;
   keySignIndices?: KeySigns;
-}
-
-export interface SephirahResonance extends SephirahEntry {
-  percent: number;
-  basis: string;
-  role: "strong" | "weak" | "balanced";
 }
 
 const COMBINED_BASIS: Readonly<Record<string, string>> = {

@@ -1,10 +1,11 @@
 /** The ten spheres as the shell weighs them: from a chart as other pages get it, or from a Hebrew name. */
 import { SEPHIROTH } from "../../../content/tree/sephiroth.ts";
 import type { PublicRecord } from "../../contract/engine.ts";
+import type { SephirahResonance } from "../../contract/tree.ts";
 import { scorePlace } from "../archangels/score.ts";
 import { clamp } from "../clamp.ts";
 import { hebrewWords, STANDARD_VALUES, sumWords } from "../gematria/name.ts";
-import { ofPlanets, planetScorePercent, ranked, resonate, type SephirahResonance } from "./sephiroth.ts";
+import { ofPlanets, planetScorePercent, ranked, resonate } from "./sephiroth.ts";
 
 /** The percentage of a planet that the chart does not have. */
 const UNKNOWN = 50;

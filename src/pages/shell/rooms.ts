@@ -28,6 +28,7 @@ import { rituals } from "./rituals/room.ts";
 import { runner } from "./runner/room.ts";
 import { squares } from "./squares/room.ts";
 import { tarot } from "./tarot/room.ts";
+import { tree } from "./tree/room.ts";
 import { updates } from "./updates/room.ts";
 import { vault } from "./vault/room.ts";
 import { volumes } from "./volumes/room.ts";
@@ -49,7 +50,7 @@ export const rooms: House = {
         已保存档案: savedProfiles,
         学习天赋测试: palm,
         神秘学家测试: quiz,
-        生命之树源质共振: closedPanel("生命之树源质共振"),
+        生命之树源质共振: tree,
         个人护符诗篇: psalms,
         双人星盘适配: compare,
         天使讯息: angelMessages,

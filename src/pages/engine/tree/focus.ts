@@ -1,4 +1,5 @@
-import type { SephirahResonance } from "../../../core/tree/sephiroth.ts";
+import type { SephirahResonance } from "../../../contract/tree.ts";
+import { pad2 } from "../../../ui/parts.ts";
 import { byId, setText } from "../frame/elements.ts";
 
 const ROLE_TEXTS: Readonly<Record<SephirahResonance["role"], string>> = {
@@ -9,7 +10,7 @@ const ROLE_TEXTS: Readonly<Record<SephirahResonance["role"], string>> = {
 
 /** Tells of one sephirah beside the figure and marks its number there. */
 export function showSephirahFocus(item: SephirahResonance): void {
-  setText("treeFocusIndex", `SEPHIRAH ${twoDigits(item.number)}`);
+  setText("treeFocusIndex", `SEPHIRAH ${pad2(item.number)}`);
   setText("treeFocusSymbol", item.symbol);
   setText("treeFocusName", `${item.name} · ${item.chinese}`);
   setText("treeFocusHebrew", item.hebrew);
@@ -27,5 +28,3 @@ export function showSephirahFocus(item: SephirahResonance): void {
     hotspot.setAttribute("aria-pressed", String(chosen));
   }
 }
-
-export const twoDigits = (number: number) => String(number).padStart(2, "0");

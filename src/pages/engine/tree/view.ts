@@ -1,13 +1,15 @@
 /** How strongly the ten sephiroth resonate with a chart: the two ends, the figure, and all ten with their practice. */
 import type { PlanetKey, ProfileRecord } from "../../../contract/chart.ts";
+import type { SephirahResonance } from "../../../contract/tree.ts";
 import { scoreArchangels } from "../../../core/archangels/score.ts";
-import type { calculateSephirothResonance, SephirahResonance } from "../../../core/tree/sephiroth.ts";
+import type { calculateSephirothResonance } from "../../../core/tree/sephiroth.ts";
 import { published } from "../../../platform/publish.ts";
+import { fill, html } from "../../../ui/html.ts";
+import { sephirahRow } from "../../../ui/tree/row.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { entriesToObject } from "../frame/page.ts";
 import { showSephirahFocus } from "./focus.ts";
-import { hotspots } from "./hotspots.ts";
-import { sephirahRow } from "./rows.ts";
+import { showHotspots } from "./hotspots.ts";
 
 export function renderTreeResonance(record: ProfileRecord | null): void {
   const core = published<{ calculateSephirothResonance: typeof calculateSephirothResonance }>("MysticCore");
@@ -27,9 +29,9 @@ export function renderTreeResonance(record: ProfileRecord | null): void {
     "treeGuardianContext",
     `${record.user.name} 的守护名 ${record.guardianAngel.english} 仅作为冥想称名背景，不被强行换算成源质分数。当前可优先练习 ${practice}；先补短板，再放大优势。`,
   );
-  byId("sephirothHotspots").replaceChildren(...hotspots(entries, showSephirahFocus));
+  showHotspots(byId("sephirothHotspots"), entries, showSephirahFocus);
   showSephirahFocus(strong[0] ?? entries[0]!);
-  byId("sephirothList").replaceChildren(...entries.map(sephirahRow));
+  fill(byId("sephirothList"), html`${entries.map(sephirahRow)}`);
   setText("treeStatus", `${record.user.name} · 已依据本命星盘重新计算十源质象征指标`);
   byId("treeContent").hidden = false;
 }
