@@ -58,6 +58,9 @@ test("the latest profile's chart is shown, unless somebody has entered a name me
   await expect(late.locator("#treeModeBadge")).toHaveText("本命盘实算 · 周亦航");
   await late.getByRole("button", { name: "姓名代理" }).click();
   await expect(late.getByLabel("希伯来名字（辅音）")).toHaveValue("דוד");
+  // The picture's edge lies over the row of tabs.
+  await slow.getByRole("tab", { name: "幻方工具" }).click();
+  await expect(late.locator(".tree")).toHaveCount(0);
 });
 
 test.describe("with motion", () => {

@@ -11,9 +11,10 @@ const NEXT_LIGHT_MS = 1750;
 /** The result ends this figure's air, and no other's. */
 export function startAtmosphere(host: HTMLElement): () => void {
   const canvas = $("#treeCanvas", host)!;
+  const figure = canvas.parentElement!; // the pointer goes through the canvas, and only the badges stop it
   scatter(host);
   canvas.classList.add("is-live");
-  const endings = [watch(canvas), lightInTurn(canvas), leanToPointer(canvas)];
+  const endings = [watch(canvas), lightInTurn(canvas, figure), leanToPointer(canvas, figure)];
   return () => {
     for (const end of endings) end();
   };
@@ -54,7 +55,7 @@ function watch(canvas: HTMLElement): () => void {
 }
 
 /** One badge after another, from the crown down, unless somebody is pointing at them. */
-function lightInTurn(canvas: HTMLElement): () => void {
+function lightInTurn(canvas: HTMLElement, figure: HTMLElement): () => void {
   let position = 0;
   let isPaused = false;
   const badges = () => $$("[data-sephirah]", canvas);
@@ -67,11 +68,11 @@ function lightInTurn(canvas: HTMLElement): () => void {
     const all = badges();
     all[position++ % all.length]?.classList.add("is-lit");
   };
-  canvas.addEventListener("pointerenter", () => {
+  figure.addEventListener("pointerenter", () => {
     isPaused = true;
     darken();
   });
-  canvas.addEventListener("pointerleave", () => {
+  figure.addEventListener("pointerleave", () => {
     isPaused = false;
   });
   if (!motionAllowed()) return () => {};
@@ -84,7 +85,7 @@ function lightInTurn(canvas: HTMLElement): () => void {
 }
 
 /** The layers follow the pointer by `--px` and `--py`, from −1 to 1, and ease back when it leaves. */
-function leanToPointer(canvas: HTMLElement): () => void {
+function leanToPointer(canvas: HTMLElement, figure: HTMLElement): () => void {
   const target = { x: 0, y: 0 };
   const lean = { x: 0, y: 0 };
   let frame = 0;
@@ -107,9 +108,9 @@ function leanToPointer(canvas: HTMLElement): () => void {
     target.y = clamp(((clientY - top) / height - 0.5) * 2, -1, 1);
     go();
   };
-  canvas.addEventListener("pointermove", follow, { passive: true });
-  canvas.addEventListener("pointerdown", follow, { passive: true });
-  canvas.addEventListener("pointerleave", () => {
+  figure.addEventListener("pointermove", follow, { passive: true });
+  figure.addEventListener("pointerdown", follow, { passive: true });
+  figure.addEventListener("pointerleave", () => {
     Object.assign(target, { x: 0, y: 0 });
     go();
   });
