@@ -9,7 +9,10 @@ export interface AspectMatch extends Aspect {
 
 type Longitude = Pick<ChartPoint, "longitude"> | null | undefined;
 
-/** The major aspect nearest to two points' separation; one that lies exactly at the limit still counts. */
+/**
+ * The major aspect nearest to two points' separation; one that lies exactly at the limit still counts. A point that is
+ * missing makes none.
+ */
 export function closestAspect(first: Longitude, second: Longitude, orbLimit = 7): AspectMatch | null {
   if (!first || !second) return null;
   const separation = Math.abs(normalize180(first.longitude - second.longitude));

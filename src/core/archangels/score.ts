@@ -1,7 +1,8 @@
 /** Which of the seven planets stands best in a chart, and with it which archangel. */
 import { DIGNITIES, type Dignities } from "../../../content/chart/dignities.ts";
 import { PLANET_KEYS, PLANET_LABELS } from "../../../content/chart/planets.ts";
-import type { ChartPoint, ChartRecord, PlanetKey } from "../../contract/chart.ts";
+import type { ChartRecord, PlanetKey } from "../../contract/chart.ts";
+import type { ComparedChart } from "../../contract/compare.ts";
 import { closestAspect } from "./aspects.ts";
 
 export interface ArchangelScore {
@@ -37,15 +38,8 @@ function summed(key: PlanetKey, score: number, reasons: string[]): ArchangelScor
   return { key, score: Math.round(score * 100) / 100, reasons: reasons.length ? reasons : ["本位平稳"] };
 }
 
-/** As much of a chart as a planet's place is judged by. */
-interface Places {
-  readonly ascendant?: ChartPoint | null;
-  readonly midheaven?: ChartPoint | null;
-  readonly planets?: Readonly<Partial<Record<PlanetKey, ChartPoint>>>;
-}
-
 /** What a planet's sign, the angles and the two lights say of it, however it moves. */
-export function scorePlace({ planets = {}, ascendant, midheaven }: Places, key: PlanetKey) {
+export function scorePlace({ planets = {}, ascendant, midheaven }: ComparedChart, key: PlanetKey) {
   const planet = planets[key];
   const reasons: string[] = [];
   let score = 0;

@@ -2,22 +2,15 @@
 import { RELATIONSHIP_MATRIX_PAIRS } from "../../../content/compare/matrix.ts";
 import type { ChartPoint } from "../../contract/chart.ts";
 import type { ComparedChart, ComparedPoint, RelationshipPair } from "../../contract/compare.ts";
-import { type AspectMatch, closestAspect } from "../archangels/aspects.ts";
+import { closestAspect } from "../archangels/aspects.ts";
 import { formatPoint } from "../chart/points.ts";
 
 const ORB = 8;
 
 type Charted = { chart?: ComparedChart | null };
 
-type Point = ChartPoint | null | undefined;
-
-export function chartPoint(chart: ComparedChart, key: ComparedPoint): Point {
+export function chartPoint(chart: ComparedChart, key: ComparedPoint): ChartPoint | null | undefined {
   return key === "ascendant" || key === "midheaven" ? chart[key] : chart.planets?.[key];
-}
-
-/** The aspect that two points are nearest to; a point that is missing makes none. */
-export function aspectBetween(first: Point, second: Point, orb: number): AspectMatch | null {
-  return first && second ? closestAspect(first, second, orb) : null;
 }
 
 /** The first person's points stand first in every pair; without both charts there are none. */
@@ -26,7 +19,7 @@ export function buildRelationshipMatrix(first?: Charted | null, second?: Charted
   const [one, other] = [first.chart, second.chart];
   return RELATIONSHIP_MATRIX_PAIRS.map((pair) => {
     const [firstPoint, secondPoint] = [chartPoint(one, pair.a), chartPoint(other, pair.b)];
-    const match = aspectBetween(firstPoint, secondPoint, ORB);
+    const match = closestAspect(firstPoint, secondPoint, ORB);
     return {
       ...pair,
       aspect: match?.name ?? "无主相位",

@@ -16,8 +16,9 @@ import {
 } from "../../../content/compare/texts.ts";
 import type { ChartPoint, ProfileRecord } from "../../contract/chart.ts";
 import type { ComparedChart, ComparedPoint } from "../../contract/compare.ts";
+import { closestAspect } from "../archangels/aspects.ts";
 import { clamp } from "../clamp.ts";
-import { aspectBetween, chartPoint, toneOf } from "./matrix.ts";
+import { chartPoint, toneOf } from "./matrix.ts";
 
 export interface SynastryDetail {
   label: string;
@@ -80,7 +81,7 @@ export function comparePeople(first: Compared, second: Compared): SynastryResult
 
   const details: SynastryDetail[] = [];
   for (const { a, b, label, weight, category, oppositionScore } of SYNASTRY_PAIRS) {
-    const match = aspectBetween(chartPoint(first.chart, a), chartPoint(second.chart, b), ORB);
+    const match = closestAspect(chartPoint(first.chart, a), chartPoint(second.chart, b), ORB);
     const score = match?.angle === 180 ? (oppositionScore ?? match.score) : (match?.score ?? 0);
     weigh(category, score, weight);
     if (!match) continue;
