@@ -109,6 +109,7 @@ test("a question takes a few passages along, hides who asks, and its answer is t
   await expect(page.locator("#zevavedAnswers p")).toHaveText(answer);
   await expect(page.locator("#zevavedAnswers img")).toHaveCount(0);
   await expect(page.getByLabel("你想问什么？")).toBeEmpty();
+  await expect(page.getByRole("button", { name: "发送" }), "the keyboard comes back").toBeFocused();
   const [{ siteReading, question }] = sent as [AiReadingRequest];
   expect(question).toBe("房租怎么谈？写信给 [联系方式已隐藏]，当前档案");
   const passages = Object.values(siteReading!.fields);
@@ -240,6 +241,28 @@ test("a result can be asked about alone, and not once it has changed", async ({ 
   await page.keyboard.press("Escape");
   await page.getByLabel("当前档案").selectOption({ index: 2 });
   expect(await tells()).not.toContain(natal);
+});
+
+test("of a book only the page that lies open is read", async ({ visit }) => {
+  const { sent, routes } = service(() => ({ answer: "讲的是守夜。" }));
+  const page = await visit("/engine/", { storage, routes });
+  await open(page, "魔法图书馆");
+  await page.locator("#majestyPanel").evaluate((panel) => {
+    const leaf = (name: string, text: string) => `<details class="gateways-record" open>
+      <summary class="gateways-record-identity">${name}</summary><div class="gateways-record-body" data-hydrated="true">
+      <div class="gateways-record-prose"><p class="gateways-record-chunk">${text}</p></div>
+      <details><summary>注</summary><p class="gateways-record-chunk">合上的注释</p></details>
+      <button data-michael-book="true">让 michael 解读本篇</button></div></details>`;
+    panel.innerHTML =
+      leaf("守夜", "林听澜在夜里点一盏灯，等天亮，也等一个人回来。".repeat(80)) + leaf("别篇", "另一篇的文字");
+  });
+  await page.getByRole("button", { name: "让 michael 解读本篇" }).first().click();
+  await ask(page, "灯是什么意思？");
+  await expect(page.locator("#zevavedAnswers")).toContainText("讲的是守夜。");
+  const { fields, titles, modules } = sent[0]!.siteReading!;
+  expect(Object.values(fields).map(({ length }) => length)).toEqual([1600, 24 * 80 - 1600]);
+  expect(Object.values(fields).join("")).toBe("当前档案在夜里点一盏灯，等天亮，也等一个人回来。".repeat(80));
+  expect([...new Set([...Object.values(titles), ...modules])]).toEqual(["当前书页 · 守夜"]);
 });
 
 test("where nothing reads the page, the day goes out without a name, and its new words outlast the next sky", async ({

@@ -22,7 +22,7 @@ const ALWAYS: readonly (readonly [RegExp, string])[] = [
   [/(?<![\d.])(?:0\d{2,3}-)?\d{7,}(?:\.\d+)?/g, NUMBER],
   [/-?\d{1,3}\.\d{3,}°?\s*[,，]\s*-?\d{1,3}\.\d{3,}°?/g, NUMBER],
   // Signs can be shared by millions; to the degree, a chart is as good as a date of birth.
-  [/(座|[A-Z][a-z]{2,10}) ?\d{1,2}(?:\.\d+)?°(?: ?\d{1,2}′)?/g, "$1"],
+  [/(座|[A-Z][a-z]{2,10}) ?\d{1,2}(?:\.\d+)?°(?: ?\d{1,2}[′″]){0,2}/g, "$1"],
 ];
 
 /** Hides these people, whatever else `words` names, and all numbers and addresses by which somebody can be reached. */

@@ -4,7 +4,7 @@ import { byId, find } from "../frame/elements.ts";
 import { readZevavedAvailability } from "./availability.ts";
 import { say } from "./dialog-texts.ts";
 import { EXAMPLES } from "./examples.ts";
-import { pageReader } from "./ready.ts";
+import { readPage } from "./ready.ts";
 import { assistant } from "./state.ts";
 
 const BOOK_PAGE = ".reference-record, .gateways-record";
@@ -30,8 +30,15 @@ export function closeZevaved(): void {
   launcher.focus();
 }
 
-/** A press beside the dialog closes it. */
+let pressed: EventTarget | null = null;
+
+export function notePress({ target }: Event): void {
+  pressed = target;
+}
+
+/** A press beside the dialog closes it; a selection that was drawn beyond its edge doesn't. */
 export function closeFromOutside(event: MouseEvent): void {
+  if (pressed && pressed !== dialog()) return;
   const { left, right, top, bottom } = dialog()!.getBoundingClientRect();
   const isInside = event.clientX >= left && event.clientX <= right && event.clientY >= top && event.clientY <= bottom;
   if (event.target === dialog() && !isInside) closeZevaved();
@@ -75,10 +82,5 @@ export function askAboutResult({ target }: Event): void {
 /** Says what a question would send, before anything is sent. */
 function describe(target: HTMLElement | null, example: keyof typeof EXAMPLES): void {
   byId<HTMLTextAreaElement>("zevavedQuestion").placeholder = EXAMPLES[example];
-  try {
-    const capture = pageReader()?.capture("question", "", target);
-    if (capture) say("zevavedScope", capture.description);
-  } catch (refusal) {
-    say("zevavedScope", (refusal as Error).message);
-  }
+  readPage("zevavedScope", "question", "", target);
 }

@@ -3,7 +3,7 @@ import { READING_LIMITS, type SiteReading } from "../../../contract/assistant.ts
 import { byRelevance, type Passage, withinLimits } from "../../../core/assistant/choose.ts";
 import { fortuneRecord } from "../fortune/record.ts";
 import { explainBeside, leadTo } from "./explanation.ts";
-import { headingOf, isEditable, isPlaceholder, isReadable, TEXTS } from "./paragraphs.ts";
+import { editableNode, headingOf, isReadable, placeholder, TEXTS } from "./paragraphs.ts";
 import { privacy } from "./people.ts";
 import { isStale, ownText, polish, shownText } from "./rewording.ts";
 
@@ -82,10 +82,10 @@ function readPanels(hide: (text: string) => string) {
     modules.push(hide(name));
     for (const node of panel.querySelectorAll<HTMLElement>(TEXTS)) {
       const own = isReadable(node) ? ownText(node) : "";
-      if (own.length < SHORTEST || isPlaceholder(own) || isStale(node)) continue;
+      if (own.length < SHORTEST || placeholder(own) || isStale(node)) continue;
       const title = hide(`${name}${SEPARATOR}${headingOf(node, panel) || name}`);
       const text = hide(own) + colorsBeside(node);
-      passages.push({ node, display: shownText(node), text, title, editable: isEditable(node) });
+      passages.push({ node, display: shownText(node), text, title, editable: editableNode(node) });
     }
   }
   return { passages, modules };
@@ -100,6 +100,7 @@ function colorsBeside({ id }: Element): string {
 /** Where an explanation is put: beside a reading that can be seen now, else beside the day's, else the first text. */
 function destinationOf(passages: Map<string, Read>): [string, Read] {
   const all = [...passages];
-  const inView = all.find(([, { node, editable }]) => editable && node.getClientRects().length > 0);
+  const isShown = (node: Element) => node.getClientRects().length > 0 && !node.closest("details:not([open])");
+  const inView = all.find(([, { node, editable }]) => editable && isShown(node));
   return inView ?? all.find(([, { node }]) => node.id === "fortuneSummary") ?? all[0]!;
 }

@@ -4,10 +4,11 @@ import { DAY_PARAGRAPHS } from "../../../../content/fortune/paragraphs.ts";
 import { FORTUNE_IDS } from "../fortune/record.ts";
 
 export const TEXTS = "p, dd, li, h3, strong";
+const HEADINGS = "h2, h3, h4, h5, dt, summary";
 const HOLDS_MORE = `${TEXTS}, input, textarea, select, button`;
 
 /** What was typed, who is saved, and what the assistant itself has written. */
-const OMITTED = [
+const OMIT = [
   "form, input, textarea, select, script, style, iframe, canvas, svg, button, [role=status]",
   "#archiveList, #practiceJournal, #fortuneOriginalReading, #altarPanel, #dataVault, #feedbackDialog",
   "#chartAuditGrid, [data-michael-private], [data-michael-ui]",
@@ -34,7 +35,7 @@ const PERSONAL = "#astrologyDivinationResult, [data-quiz-result]";
 export const isDaily = ({ id }: Element) => DAILY.has(id);
 
 export function isReadable(node: Element): boolean {
-  return !node.closest(OMITTED) && !PRIVATE_ID.test(node.id) && !node.querySelector(HOLDS_MORE) && !isPutAway(node);
+  return !node.closest(OMIT) && !PRIVATE_ID.test(node.id) && !node.querySelector(HOLDS_MORE) && !isPutAway(node);
 }
 
 /** A panel, a fold or a room that is closed at the moment counts as shown; a result that a section hides doesn't hold. */
@@ -42,18 +43,18 @@ function isPutAway(node: Element): boolean {
   return Boolean(node.closest("[hidden]")?.parentElement?.closest("section, form"));
 }
 
-export function isEditable(node: Element): boolean {
+export function editableNode(node: Element): boolean {
   if (node.childElementCount || FIXED.test(node.id)) return false;
   return isDaily(node) || (node.localName === "p" && (EDITABLE.test(node.id) || node.closest(PERSONAL) !== null));
 }
 
 /** Whether another person would have another text here. */
-export function isPersonal(node: Element): boolean {
-  return isEditable(node) || node.closest(PERSONAL) !== null || /^(?:cycle|fortune)/.test(node.id);
+export function personalizedNode(node: Element): boolean {
+  return editableNode(node) || node.closest(PERSONAL) !== null || /^(?:cycle|fortune)/.test(node.id);
 }
 
 /** What stands in a text's place until there is one. */
-export function isPlaceholder(text: string): boolean {
+export function placeholder(text: string): boolean {
   return /^[—\s….-]*$|^(?:待计算|等待计算)$|^(?:尚无|先告诉你今年|这里会说明)|^(?:完成|选择).*后/.test(text);
 }
 
@@ -68,5 +69,3 @@ export function headingOf(node: Element, panel: Element): string {
   }
   return "";
 }
-
-const HEADINGS = "h2, h3, h4, h5, dt, summary";

@@ -5,7 +5,7 @@ import { byId } from "../frame/elements.ts";
 import { say } from "./dialog-texts.ts";
 import type { PageCapture } from "./page.ts";
 import { privacy } from "./people.ts";
-import { canReadWithZevaved, pageReader } from "./ready.ts";
+import { canReadWithZevaved, readPage } from "./ready.ts";
 import { beginErrand, zevavedErrorMessage } from "./request.ts";
 import { assistant } from "./state.ts";
 
@@ -20,13 +20,9 @@ export async function askZevaved(event: Event): Promise<void> {
   if (!question || assistant.activeQuestion) return;
 
   const target = assistant.zevavedTarget;
-  let capture: PageCapture | undefined;
-  try {
-    capture = pageReader()?.capture("question", question, target);
-  } catch (refusal) {
-    return tell((refusal as Error).message, true);
-  }
-  if (capture) say("zevavedScope", capture.description);
+  const read = readPage("zevavedQuestionStatus", "question", question, target);
+  if (!read) return;
+  const { capture } = read;
   const errand = beginErrand("activeQuestion", () =>
     tell("中转服务还没返回回答，请稍等，不用重复发送。若超时会保留问题，不会自动重试。"),
   );

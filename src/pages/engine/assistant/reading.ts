@@ -7,7 +7,7 @@ import { nameExplain, say } from "./dialog-texts.ts";
 import { showItems } from "./items.ts";
 import type { PageCapture } from "./page.ts";
 import { wordsOf } from "./question.ts";
-import { canReadWithZevaved, pageReader } from "./ready.ts";
+import { canReadWithZevaved, readPage } from "./ready.ts";
 import { beginErrand, zevavedErrorMessage } from "./request.ts";
 import { assistant } from "./state.ts";
 
@@ -17,13 +17,9 @@ export async function requestDetailedReading(kind: Exclude<ReadingKind, "questio
   if (!canReadWithZevaved()) return tell("先在星盘里填好资料并完成计算，再来解读。");
   if (assistant.activePolish) return;
   if (assistant.activeQuestion) return tell("正在回答你的问题，等这次结束再整理全文，避免重复排队。");
-  let capture: PageCapture | undefined;
-  try {
-    capture = pageReader()?.capture("polish");
-  } catch (refusal) {
-    return tell((refusal as Error).message, true);
-  }
-  if (capture) say("zevavedScope", capture.description);
+  const read = readPage("fortuneAiStatus", "polish");
+  if (!read) return;
+  const { capture } = read;
   const errand = beginErrand("activePolish", () =>
     tell("还在等中转服务完成这次整理，请不要重复点击。原文仍然保留，不会自动追加请求。"),
   );
@@ -67,9 +63,11 @@ function showExplanation({ text, reading, cached }: AiReadingResponse, capture: 
   return cached ? "已载入保存的详细解读，没有重新生成。" : "详细解读已替换到对应段落并保存。";
 }
 
-/** The answer stands on the page: the dialog makes way for it. */
+/** The answer stands on the page: the dialog makes way for it. Who has gone on and writes elsewhere is left there. */
 function leave(forWhat: () => void): void {
+  const { activeElement } = document;
+  const isWriting = activeElement?.matches("input, textarea, select") && !activeElement.closest("#zevavedDialog");
   nameExplain("已解读");
   closeZevaved();
-  forWhat();
+  if (!isWriting) forWhat();
 }

@@ -2,6 +2,8 @@
 import type { AppContext } from "../../../contract/engine.ts";
 import { locationFingerprint, profileFingerprint } from "../../../core/fortune/natal.ts";
 import { published } from "../../../platform/publish.ts";
+import { sentenceOf } from "../../../ui/arrive.ts";
+import { type Line, say } from "./dialog-texts.ts";
 import type { PageCapture } from "./page.ts";
 import { assistant } from "./state.ts";
 
@@ -13,6 +15,21 @@ export interface PageReader {
 }
 
 export const pageReader = () => published<PageReader>("ZevavedContent");
+
+/** Reads what a request would take along, and says what that is. A refusal goes to the line that waits for the answer. */
+export function readPage(
+  line: Line,
+  ...wanted: Parameters<PageReader["capture"]>
+): { capture: PageCapture | undefined } | null {
+  try {
+    const capture = pageReader()?.capture(...wanted);
+    if (capture) say("zevavedScope", capture.description);
+    return { capture };
+  } catch (refusal) {
+    say(line, sentenceOf(refusal, "这一页暂时读不了，请刷新后再试。"), line !== "zevavedScope");
+    return null;
+  }
+}
 
 export function canReadWithZevaved(requireVisible = true): boolean {
   const { profilePending, aiContext, anonymousReading } = assistant;

@@ -1,6 +1,7 @@
 /** One request to the reading service, from the press of a button to its end. */
 import { AI_READING, type AiReadingRequest, type AiReadingResponse } from "../../../contract/assistant.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
+import { holdFocus } from "../../../ui/focus.ts";
 import { holdButtons, RESTING, say } from "./dialog-texts.ts";
 import { canReadWithZevaved, currentAiRecordKey } from "./ready.ts";
 import { assistant } from "./state.ts";
@@ -30,6 +31,7 @@ export function beginErrand(role: keyof typeof LINES, slow: () => void): Errand 
   assistant.availabilitySequence += 1;
   assistant[role] = handle;
   assistant.aiControllers.add(handle);
+  const giveBack = holdFocus();
   holdButtons(true);
 
   const isCurrent = () =>
@@ -54,6 +56,8 @@ export function beginErrand(role: keyof typeof LINES, slow: () => void): Errand 
       if (!isCurrent()) say(LINES[role], RESTING[LINES[role]]);
       assistant[role] = null;
       holdButtons(false);
+      // The pressed button was disabled, and took the keyboard with it.
+      if (document.activeElement === document.body) giveBack();
     },
   };
 }

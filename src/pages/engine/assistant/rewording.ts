@@ -1,6 +1,6 @@
 /** Paragraphs in other words, and the way back to the page's own. */
 import { reword } from "../frame/record.ts";
-import { isDaily, isPersonal, TEXTS } from "./paragraphs.ts";
+import { isDaily, personalizedNode, TEXTS } from "./paragraphs.ts";
 
 const originals = new Map<Element, { original: string; polished: string }>();
 /** What personal texts said of the person before: nobody reads them until they say something else. */
@@ -36,6 +36,6 @@ export function reset(profileChanged = false): void {
   if (!profileChanged) return;
   stale.clear();
   for (const node of document.querySelectorAll(`.category-panel :is(${TEXTS})`)) {
-    if (isPersonal(node) && !isDaily(node)) stale.set(node, shownText(node));
+    if (personalizedNode(node) && !isDaily(node)) stale.set(node, shownText(node));
   }
 }

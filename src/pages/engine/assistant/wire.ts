@@ -1,7 +1,7 @@
 import type { ReadingKind } from "../../../contract/assistant.ts";
 import { find, on } from "../frame/elements.ts";
 import { isHiddenEngine } from "../frame/page.ts";
-import { askAboutResult, closeFromOutside, closeZevaved, openZevaved, trapZevavedKeys } from "./dialog.ts";
+import { askAboutResult, closeFromOutside, closeZevaved, notePress, openZevaved, trapZevavedKeys } from "./dialog.ts";
 import { askZevaved } from "./question.ts";
 import { requestDetailedReading } from "./reading.ts";
 import { pageReader } from "./ready.ts";
@@ -19,6 +19,7 @@ export function wireAssistant(): void {
     event.preventDefault();
     closeZevaved();
   });
+  on(dialog, "pointerdown", notePress);
   on(dialog, "click", (event) => closeFromOutside(event as MouseEvent));
   on(dialog, "keydown", (event) => trapZevavedKeys(event as KeyboardEvent));
   on("zevavedExplain", "click", () => requestDetailedReading());
