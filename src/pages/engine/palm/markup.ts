@@ -40,7 +40,7 @@ export function palmTest({ level, notes, steps = false }: Surroundings): Markup 
   const heading = (text: string) => html`<h4 class="palm-heading" aria-level="${level}">${text}</h4>`;
   const photo = html`<input id="mysticPalmPhoto" type="file" accept="image/jpeg,image/png,image/webp">`;
   const hand = html`<select id="mysticPalmHand"><option value="left">左手</option><option value="right">右手</option></select>`;
-  return html`<div class="palm-test" data-michael-private="true">
+  return html`<div class="palm-room" data-michael-private="true"><div class="palm-test">
 <i class="palm-type" data-type="${type}" aria-hidden="true"></i>
 <div class="palm-photo">
 <div class="palm-tools">${field("手掌照片", photo)}${field("这是哪只手", hand)}</div>
@@ -69,5 +69,5 @@ ${fold(
   notes.map((name) => html`<p><em>${name}：</em>${PALM_NOTES[name]}</p>`),
 )}
 </section>
-</div>`;
+</div></div>`;
 }
