@@ -45,11 +45,16 @@ const praying = (turn: number): Pose => ({
   },
 });
 
-const { angel, maiden, elder, warrior, youth, sibyl, scholar, child } = PEOPLE;
+const { angel, maiden, warrior, youth, sibyl, scholar, child } = PEOPLE;
 const man = (age: number): Role["person"] => ({ ...warrior, age, muscle: 0.6, weight: 0.5 });
 
 export const WOODCUT_ROLES: Record<string, Role> = {
-  fool: { person: man(44), pose: walking, hair: [["short"], ...beard(0.07)], gown: { ...SHORT, short: 8 } },
+  fool: {
+    person: { ...PEOPLE.shepherd, age: 40 },
+    pose: walking,
+    hair: [["short"], ...beard(0.07)],
+    gown: { ...SHORT, short: 8 },
+  },
   juggler: {
     person: { ...angel, female: 0.1 },
     pose: standing(holding(1, 0.3, 1.02, 0.34), raised(-1, 0.34, 1.42, 0.22), { bow: 8, turn: 24, tilt: 4 }),
@@ -63,19 +68,19 @@ export const WOODCUT_ROLES: Record<string, Role> = {
     gown: ROBE,
   },
   empress: {
-    person: { ...maiden, age: 30 },
+    person: { ...PEOPLE.queen, age: 30 },
     pose: seated(holding(1, 0.32, 0.92, 0.3), holding(-1, 0.32, 0.86, 0.28), 10),
     hair: [["long", { length: 0.36, wave: 0.014 }]],
     gown: ROBE,
   },
   emperor: {
-    person: { ...elder, age: 60, weight: 0.55, muscle: 0.6 },
+    person: { ...PEOPLE.king, age: 64 },
     pose: seated(resting(1), holding(-1, 0.22, 1.02, 0.36), -16),
     hair: [["long", { length: 0.2 }], ...beard(0.16)],
     gown: ROBE,
   },
   pontiff: {
-    person: { ...elder, weight: 0.55 },
+    person: PEOPLE.sage,
     pose: seated(holding(1, 0.36, 1.0, 0.26), { ...POSES.blessing.arms.right, wrist: [-0.25, 1.16, 0.28] }, -8),
     hair: [["long", { length: 0.14 }], ...beard(0.2)],
     gown: ROBE,
@@ -94,7 +99,7 @@ export const WOODCUT_ROLES: Record<string, Role> = {
     gown: SHORT,
   },
   matron: {
-    person: { ...maiden, age: 46, weight: 0.6 },
+    person: PEOPLE.mother,
     pose: standing(
       { ...raised(1, 0.36, 1.38, 0.22, "open"), fingers: [0.9, 0.1, 0.4], back: [0, 1, 0.2] },
       hanging(-1),
@@ -107,7 +112,7 @@ export const WOODCUT_ROLES: Record<string, Role> = {
     gown: ROBE,
   },
   bride: {
-    person: maiden,
+    person: { ...maiden, age: 24 },
     pose: standing(
       hanging(1),
       { ...raised(-1, 0.32, 1.2, 0.26, "open"), fingers: [-0.9, 0.1, 0.5], back: [0, 1, 0.2] },
@@ -301,7 +306,7 @@ export const WOODCUT_ROLES: Record<string, Role> = {
     },
     hair: [["long", { length: 0.24, wave: 0.016 }]],
   },
-  risen: { person: elder, pose: praying(14), hair: [["long", { length: 0.14 }], ...beard(0.14)], gown: ROBE },
+  risen: { person: PEOPLE.ascetic, pose: praying(14), hair: [["long", { length: 0.14 }], ...beard(0.14)], gown: ROBE },
   wakened: { person: { ...maiden, age: 28 }, pose: praying(-14), hair: [["long", { length: 0.4 }]], gown: ROBE },
   /** on one foot, the other leg crossed behind */
   world: {
@@ -322,7 +327,7 @@ export const WOODCUT_ROLES: Record<string, Role> = {
 
   /** pages: one leans on what he holds, one carries it on the shoulder, one lifts it before his eyes */
   squire: {
-    person: { ...youth, features: { caucasian: 1 } },
+    person: { ...PEOPLE.shepherd, age: 21 },
     pose: standing(holding(1, 0.1, 1.1, 0.34), holding(-1, 0.1, 1.0, 0.34), { bow: 6, turn: 22 }),
     hair: [["short"]],
     gown: { ...SHORT, short: 8 },
@@ -371,25 +376,25 @@ export const WOODCUT_ROLES: Record<string, Role> = {
     gown: { short: 9, skirt: 1.9, sleeves: 2, cuff: 0.9 },
   },
   queen: {
-    person: { ...maiden, age: 34 },
+    person: PEOPLE.queen,
     pose: seated(resting(1), holding(-1, 0.3, 0.94, 0.32), -18),
     hair: [["long", { length: 0.34 }]],
     gown: ROBE,
   },
   dowager: {
-    person: { ...sibyl, age: 56, features: { caucasian: 1, asian: 0.2 } },
+    person: { ...PEOPLE.weaver, features: { caucasian: 1 } },
     pose: seated({ ...resting(1), wrist: [0.06, 0.72, 0.26] }, holding(-1, 0.36, 1.06, 0.24), 14),
     hair: [["back"]],
     gown: ROBE,
   },
   king: {
-    person: man(48),
+    person: PEOPLE.king,
     pose: seated({ ...resting(1), wrist: [0.24, 0.66, 0.2] }, holding(-1, 0.36, 0.98, 0.28), 18),
     hair: [["long", { length: 0.16 }], ...beard(0.1)],
     gown: { ...ROBE, short: 2 },
   },
   prince: {
-    person: { ...scholar, features: { caucasian: 1 }, age: 34 },
+    person: { ...PEOPLE.cellarer, age: 44 },
     pose: seated(resting(1), holding(-1, 0.33, 0.86, 0.34), -14),
     hair: [["long", { length: 0.18, wave: 0.014 }]],
     gown: { ...ROBE, short: 2 },
