@@ -6,36 +6,18 @@ import { ball, leaf, type Piece, piece, slab, type Things } from "./shapes.ts";
 
 const SHIELD = "0 -0.24, 0.13 -0.15, 0.19 0, 0.2 0.2, 0.1 0.185, 0 0.21, -0.1 0.185, -0.2 0.2, -0.19 0, -0.13 -0.15";
 
-/** An eagle as on coats of arms: wings up, head to the left. */
+/** An eagle as on coats of arms: its feathers hang from raised wings, it looks to one side. */
 const eagle = (): Region => {
-  const part = (corners: string): Region => region(rows<Vec>(corners));
-  const wing = (s: number): Region[] =>
-    rows<Vec>("0.06 0.155, 0.092 0.13, 0.118 0.09, 0.128 0.045, 0.12 0").map(([x, y]) =>
-      region(
-        s > 0
-          ? [
-              [0.012, 0.05],
-              [x + 0.012, y - 0.014],
-              [x, y + 0.012],
-              [0.012, 0.085],
-            ]
-          : [
-              [-0.012, 0.085],
-              [-x, y + 0.012],
-              [-x - 0.012, y - 0.014],
-              [-0.012, 0.05],
-            ],
-      ),
-    );
+  const half = rows<Vec>(
+    "0.012 0.06, 0.045 0.12, 0.092 0.15, 0.138 0.142, 0.15 0.1, 0.142 0, 0.124 0.05, 0.116 -0.028, 0.098 0.028, 0.088 -0.046, 0.07 0.012, 0.058 -0.052, 0.042 0.004, 0.03 -0.03, 0.026 -0.06, 0.05 -0.13, 0.022 -0.112, 0.014 -0.15, 0 -0.12",
+  );
+  const other = [...half].reverse().map(([x, y]): Vec => [-x, y]);
   return join(
-    part("-0.024 -0.05, 0.024 -0.05, 0.03 0.06, 0.016 0.1, -0.016 0.1, -0.03 0.06"),
-    disc(0.021, -0.004, 0.118),
-    part("-0.052 0.108, -0.016 0.106, -0.012 0.13"),
-    part("-0.05 -0.13, 0 -0.15, 0.05 -0.13, 0.014 -0.04, -0.014 -0.04"),
-    part("-0.07 -0.07, -0.05 -0.085, -0.012 -0.03, -0.024 -0.02"),
-    part("0.05 -0.085, 0.07 -0.07, 0.024 -0.02, 0.012 -0.03"),
-    ...wing(1),
-    ...wing(-1),
+    region([...half].reverse()),
+    region([...other].reverse()),
+    region(rows<Vec>("0.03 -0.1, 0.03 0.07, 0.014 0.1, -0.014 0.1, -0.03 0.07, -0.03 -0.1").reverse()),
+    disc(0.024, -0.004, 0.122),
+    region(rows<Vec>("-0.014 0.142, -0.062 0.112, -0.014 0.106")),
   );
 };
 
@@ -63,9 +45,9 @@ export const HERALDRY: Things = {
   ],
   /** open towards us, held at its left edge */
   book: () => [
-    piece("own", slab(box(-0.4, -0.16, 0.02, 0.15), 0.03, [0, 0, 0])),
+    piece("own", slab(box(-0.4, -0.16, 0.02, 0.15), 0.03, [0, 0, 0.08])),
     ...[-0.285, -0.095].map((x) =>
-      piece("white", slab(box(x - 0.088, -0.14, x + 0.088, 0.13), 0.02, [0, 0, 0.03]), {
+      piece("white", slab(box(x - 0.088, -0.14, x + 0.088, 0.13), 0.02, [0, 0, 0.11]), {
         paint: (p) => (Math.abs(((p[0] + 5) * 1) % 1) > 2 ? 0 : lines(p[0], p[1] + 5)),
       }),
     ),

@@ -86,7 +86,7 @@ const MAJORS_BY_NUMBER: Major[] = [
   {
     numeral: "IIII",
     title: "IMPERATOR",
-    camera: from(1.1, 0.9, 0.06),
+    camera: from(1.18, 0.97, 0.02),
     people: [
       {
         role: "emperor",
@@ -97,7 +97,7 @@ const MAJORS_BY_NUMBER: Major[] = [
         seat: "blue throne",
       },
     ],
-    things: [{ kind: "red arms", at: [-0.26, 0.25, 0.5], size: 1, lean: 8 }],
+    things: [{ kind: "red arms", at: [-0.3, 0.25, 0.66], size: 1, lean: 8 }],
   },
   {
     numeral: "V",
@@ -107,8 +107,7 @@ const MAJORS_BY_NUMBER: Major[] = [
       {
         role: "pontiff",
         at: [0, 0.12, -0.2],
-        wears: "blue gown, gold skirt, gold trim, white hair, red tiara, red cloak",
-        cloak: { open: 50, hem: 0.12 },
+        wears: "blue gown, gold skirt, gold trim, white hair, red tiara, red cope",
         left: "cross",
         seat: "red throne",
       },
@@ -119,6 +118,10 @@ const MAJORS_BY_NUMBER: Major[] = [
         size: 0.6,
         wears: s > 0 ? "gold gown, red trim, brown hair" : "red gown, gold trim, gold hair",
       })),
+    ],
+    more: [
+      piece("red", block([-0.5, -0.02, -0.6], [0.5, 0.1, 0.32])),
+      piece("gold", block([-0.52, 0.1, -0.62], [0.52, 0.13, 0.34])),
     ],
   },
   {
@@ -177,9 +180,8 @@ const MAJORS_BY_NUMBER: Major[] = [
     people: [
       {
         role: "judge",
-        at: [0, 0, 0],
-        wears: "red gown, latticed gold skirt, blue trim, gold hair, gold crown, blue cloak",
-        cloak: { open: 60, hem: 0.1 },
+        at: [-0.03, 0, 0],
+        wears: "red gown, latticed gold skirt, blue trim, gold hair, gold crown, blue mantle",
         left: "scales",
         right: "sword",
         seat: "red gable",
