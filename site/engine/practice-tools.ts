@@ -1,8 +1,6 @@
-import { geomancySeed, profileFingerprint } from "../../src/core/geomancy/seed.ts";
-import { bindGeomancy } from "../../src/pages/engine/geomancy/form.ts";
-import { bindCourse } from "../../src/pages/engine/squares/form.ts";
+import { practiceJournal } from "../../src/pages/engine/journal/journal.ts";
 import { publish } from "../../src/platform/publish.ts";
+import "../original/practice-tools.ts";
 
-publish("VesperPracticeTools", { geomancySeed, profileFingerprint });
-bindGeomancy();
-bindCourse();
+/** Only from this page do others reach the journal. */
+publish("VesperPracticeDB", practiceJournal);

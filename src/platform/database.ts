@@ -5,17 +5,36 @@ export interface ObjectStore {
   store: string;
   /** where a record carries its key; without it the key is given with each write */
   keyPath?: string;
+  /** fields that are indexed, each under its own name */
+  indexes?: readonly string[];
+  /** for records that a slow disk takes long to write */
+  patienceMs?: number;
 }
 
 /** Some browsers leave an opening unanswered for ever, and a slow disk takes its time. */
 const PATIENCE_MS = 10_000;
+
+/** Whether the browser has such databases at all, at this moment. */
+export function databasesOffered(): boolean {
+  try {
+    return Boolean(globalThis.indexedDB);
+  } catch {
+    return false; // some browsers refuse even the question
+  }
+}
+
+/** Asks the browser not to clear this site's databases when space runs short. Whatever it answers, the work goes on. */
+export function askForLastingStorage(): void {
+  const asking = async () => navigator.storage.persist();
+  asking().catch(() => {});
+}
 
 /**
  * The answer to the last request that `work` makes, once everything is written. When it fails, nothing was written, and
  * nothing will be: what comes too late is taken back.
  */
 export function transact<T>(
-  { database, store, keyPath }: ObjectStore,
+  { database, store, keyPath, indexes = [], patienceMs = PATIENCE_MS }: ObjectStore,
   mode: "readonly" | "readwrite",
   work: (store: IDBObjectStore) => IDBRequest<T>,
 ): Promise<T> {
@@ -31,17 +50,20 @@ export function transact<T>(
         return; // everything was written at this very moment, and `oncomplete` comes next
       }
       reject(new Error("浏览器的数据库没有回应"));
-    }, PATIENCE_MS);
+    }, patienceMs);
     const settle = (how: () => void) => () => {
       clearTimeout(timer);
       how();
     };
-    opening.onupgradeneeded = () => opening.result.createObjectStore(store, keyPath ? { keyPath } : {});
+    opening.onupgradeneeded = () => {
+      const created = opening.result.createObjectStore(store, keyPath ? { keyPath } : {});
+      for (const field of indexes) created.createIndex(field, field);
+    };
     opening.onerror = settle(() => reject(opening.error));
     opening.onsuccess = () => {
       try {
         if (late) return;
-        const running = opening.result.transaction(store, mode);
+        const running = opening.result.transaction(store, mode, { durability: "strict" });
         transaction = running;
         const request = work(running.objectStore(store));
         running.oncomplete = settle(() => resolve(request.result));

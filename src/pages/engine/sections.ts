@@ -12,6 +12,7 @@ import { geomancy } from "./geomancy/section.ts";
 import { guardianName, guardianResonance, sigil } from "./guardian/section.ts";
 import { hourAngels } from "./hours/section.ts";
 import { instruments } from "./instruments/section.ts";
+import { journal } from "./journal/section.ts";
 import { messages } from "./messages/section.ts";
 import { natalReading } from "./natal-reading/section.ts";
 import { palm } from "./palm/section.ts";
@@ -48,6 +49,7 @@ export const SECTIONS: readonly Section[] = [
   angelCalendar,
   squares,
   hourAngels,
+  journal,
   natalReading,
   tarot,
   geomancy,

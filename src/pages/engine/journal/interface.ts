@@ -1,12 +1,13 @@
-import type { EngineJournal } from "../../../contract/journal.ts";
+import type { EngineJournal, PracticeJournal } from "../../../contract/journal.ts";
+import { newestFirst, summaryOf } from "../../../core/journal/reading.ts";
 import { published } from "../../../platform/publish.ts";
 import { moduleOf } from "../frame/interface/module.ts";
 
-const journal = () => moduleOf("VesperPracticeDB", "实践日志");
+const journal = () => moduleOf<PracticeJournal>("VesperPracticeDB", "实践日志");
 
 export const journalMembers: EngineJournal = {
-  practiceList: async () => journal().list(),
+  practiceList: async () => newestFirst(await journal().list()).map(summaryOf),
   practiceSave: async (input) => journal().save(input ?? {}),
   practiceRemove: async (id) => journal().remove(id),
-  practiceTemplates: () => published<{ templates?: Record<string, string> }>("VesperPracticeDB")?.templates ?? {},
+  practiceTemplates: () => published<PracticeJournal>("VesperPracticeDB")?.templates ?? {},
 };

@@ -1,6 +1,6 @@
 /** The mirror: the latest backup, kept in the browser itself. It outlives the loss of the list, not of the browser. */
 import type { VaultBackupFile } from "../../../contract/vault.ts";
-import { type ObjectStore, transact } from "../../../platform/database.ts";
+import { databasesOffered, type ObjectStore, transact } from "../../../platform/database.ts";
 
 const STORE: ObjectStore = { database: "vesperlantium-vault-v1", store: "backups" };
 const LATEST = "latest";
@@ -10,14 +10,6 @@ const known = new Set<string>();
 
 /** Whether this page may use the mirror. Once it has failed, only a new visit tries again. */
 export const mirror = { usable: databasesOffered() };
-
-function databasesOffered(): boolean {
-  try {
-    return Boolean(globalThis.indexedDB);
-  } catch {
-    return false; // some browsers refuse even the question
-  }
-}
 
 /** The latest backup, or the one under a code's id that was put aside for it. */
 export async function mirrorGet(key = LATEST): Promise<VaultBackupFile | null> {

@@ -18,7 +18,7 @@ export function practiceDetailModal(id: string): void {
     title: entry.title,
     sub: [practiceLabel(entry.template), fmtDate(entry.createdAt), entry.profileName].filter(Boolean).join(" · "),
     body: html`<div class="record-text">${textsOf(entry)}</div>`,
-    footer: html`${closeButton("关闭", "btn")}<button class="btn" type="button" id="prDelete">删除</button>`,
+    footer: html`<button class="btn btn--quiet" type="button" id="prDelete">删除</button>${closeButton("关闭", "btn")}`,
     onMount(root) {
       const button = $<HTMLButtonElement>("#prDelete", root)!;
       button.addEventListener("click", () => remove(id, button, close));

@@ -1,3 +1,4 @@
+import { TEMPLATE_LABELS } from "../../../../content/journal/templates.ts";
 import type { PracticeEntrySummary } from "../../../contract/journal.ts";
 import { arrive } from "../../../ui/arrive.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
@@ -9,17 +10,10 @@ import { state } from "../frame/state.ts";
 import { fmtDate, reviewMoment } from "./dates.ts";
 import { statsHTML } from "./view.ts";
 
-const PRACTICE_LABELS: Record<string, string> = {
-  astrology: "占星观察",
-  ritual: "仪式",
-  dream: "梦",
-  tarot: "塔罗",
-  research: "研究笔记",
-};
 const WEEK_MS = 604_800_000;
 
 export function practiceLabel(template: string): string {
-  return Object.hasOwn(PRACTICE_LABELS, template) ? PRACTICE_LABELS[template]! : template;
+  return Object.hasOwn(TEMPLATE_LABELS, template) ? TEMPLATE_LABELS[template]! : template;
 }
 
 /** Reads the journal that the engine page keeps, while its list is on the page. */
@@ -51,6 +45,6 @@ function isDue({ reviewAt, reviewedAt }: PracticeEntrySummary, now: number): boo
 }
 
 function rowHTML(entry: PracticeEntrySummary, due: boolean): Markup {
-  const meta = [fmtDate(entry.createdAt), entry.profileName || "未关联档案", due && "待复盘"].filter(Boolean);
-  return html`<button class="record-row" type="button" data-action="practice-detail" data-id="${entry.id}"><span class="record-row__type">${practiceLabel(entry.template)}</span><b class="record-row__title">${entry.title}</b><span class="record-row__meta">${meta.join(" · ")}</span>${icon("i-chevron-right")}</button>`;
+  const meta = html`${fmtDate(entry.createdAt)} · ${entry.profileName || "未关联档案"}${due && html` · <em>待复盘</em>`}`;
+  return html`<button class="record-row${due && " is-due"}" type="button" data-action="practice-detail" data-id="${entry.id}"><span class="record-row__type">${practiceLabel(entry.template)}</span><b class="record-row__title">${entry.title}</b><span class="record-row__meta">${meta}</span>${icon("i-chevron-right")}</button>`;
 }

@@ -1,4 +1,5 @@
 import { html, type Markup } from "../../../ui/html.ts";
+import { icon } from "../../../ui/icon.ts";
 import { pageHead, sectionHead } from "../../../ui/parts.ts";
 
 const FIELDS = [
@@ -16,7 +17,7 @@ export function recordsView(): Markup {
   })}<div class="record-stats" id="recordsStats">${statsHTML()}</div>
 <section id="recordsLogSection">${sectionHead("实践日志", "DIARIUM · 原站 IndexedDB")}
 <div class="record-list" id="recordsList"><p class="plate" role="status">正在读取本机实践日志…</p></div>
-<div class="record-actions"><button class="btn btn--gold" type="button" data-action="add-practice">新增日志</button><button class="btn" type="button" data-action="refresh-records">刷新</button></div></section>
+<div class="record-actions"><button class="btn btn--gold" type="button" data-action="add-practice">${icon("i-quill")}新增日志</button><button class="btn" type="button" data-action="refresh-records">刷新</button></div></section>
 <section id="recordsMethodSection">${sectionHead("日志字段", "SCHEMA · 原站")}
 <ol class="methods">${FIELDS.map(
     ([title, text], index) =>
@@ -25,8 +26,8 @@ export function recordsView(): Markup {
 }
 
 /** Three counts; dashes until the list has come. */
-export function statsHTML(counts: readonly number[] = []): Markup {
-  return html`${["实践日志", "待复盘", "本周新增"].map(
-    (label, index) => html`<p class="record-stat"><b>${counts[index] ?? "—"}</b><span>${label}</span></p>`,
-  )}`;
+export function statsHTML([all, due, recent]: readonly number[] = []): Markup {
+  const stat = (count: number | undefined, label: string, cls = "") =>
+    html`<p class="record-stat${cls}"><b>${count ?? "—"}</b><span>${label}</span></p>`;
+  return html`${stat(all, "实践日志")}${stat(due, "待复盘", due ? " is-due" : "")}${stat(recent, "本周新增")}`;
 }

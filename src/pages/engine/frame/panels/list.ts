@@ -35,7 +35,7 @@ export const PANELS = [
     title: "实践功能区",
     numeral: "Ⅴ",
     latin: "INSTRUMENTA",
-    about: "七十二天使日历与时辰天使。",
+    about: "七十二天使日历、时辰天使，还有自己的日记。",
   },
   {
     id: "divinationPanel",
