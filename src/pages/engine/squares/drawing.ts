@@ -8,13 +8,13 @@ export function drawing(result: CourseMethodResult, { text, grid }: CourseBlock)
   if (!grid) return html``;
   switch (result.method) {
     case "numeric-square":
-      return kamea(grid, { cls: `kamea--${result.notation}`, mark: diagonals(grid.length) });
+      return kamea(grid, { cls: result.notation === "hebrew" ? "kamea--hebrew" : "", mark: diagonals(grid.length) });
     case "square-construction":
       return kamea(grid, { mark: newest(result), lines: trail(result) });
     case "hebrew-name-sigil":
       return namePath(result);
     default:
-      return html`<div>${kamea(grid, { cls: "kamea--letters" })}<small>${text}</small></div>`;
+      return html`<div>${kamea(grid)}<small>${text}</small></div>`;
   }
 }
 

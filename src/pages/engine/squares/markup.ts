@@ -59,7 +59,7 @@ ${group(
   false,
 )}
 ${group("letters", field("希伯来拼写", html`<input id="planetaryCourseHebrew" dir="rtl" lang="he" maxlength="40" spellcheck="false" placeholder="例如：אגיאל">`))}
-${group("values", field("或直接输入数值", html`<input id="planetaryCourseValues" inputmode="numeric" maxlength="120" placeholder="例如：1,3,10">`))}
+${group("values", field("或直接输入数值", html`<input id="planetaryCourseValues" maxlength="120" placeholder="例如：1,3,10">`))}
 ${group("step", field("显示步骤（留空显示完整数据）", html`<input id="planetaryCourseStep" type="number" min="1" max="81" step="1" placeholder="例如：5">`))}
 ${group(
   "sator",
