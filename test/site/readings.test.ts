@@ -85,7 +85,7 @@ test("the shell gets the guardian sections as finished markup", async ({ visit }
     const { chart } = (
       window as unknown as { VesperAppContext: { getCurrentRecord(): { chart: object } } }
     ).VesperAppContext.getCurrentRecord();
-    Object.assign(chart, { ascendant: undefined });
+    Object.assign(chart, { ascendant: undefined, planets: {} });
     return VPL_ENGINE.guardianModule();
   });
   expect(crippled.resonanceError).toBe("缺少有效上升点");
