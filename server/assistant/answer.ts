@@ -1,5 +1,10 @@
 import { DAY_PARAGRAPHS } from "../../content/fortune/paragraphs.ts";
-import type { AiReadingRequest, ReadingAnswer, ReadingItem } from "../../src/contract/assistant.ts";
+import {
+  type AiReadingRequest,
+  READING_LIMITS,
+  type ReadingAnswer,
+  type ReadingItem,
+} from "../../src/contract/assistant.ts";
 
 /** The one member in which the answer to a request may come. */
 export function formOf({ kind, siteReading }: AiReadingRequest): "answer" | "text" | "reading" | "items" {
@@ -26,8 +31,9 @@ function parse(written: unknown): Record<string, unknown> {
   }
 }
 
+/** A text that people can read through; nothing for one that ran on and on. */
 function said(value: unknown): string {
-  return typeof value === "string" ? value.trim() : "";
+  return typeof value === "string" && value.length <= READING_LIMITS.page.characters ? value.trim() : "";
 }
 
 /** A point whose source was never sent is made up, and so may be the others. */
@@ -35,7 +41,8 @@ function items(value: unknown, { siteReading }: AiReadingRequest): ReadingItem[]
   if (!Array.isArray(value) || !value.length) return undefined;
   const known = siteReading?.fields ?? {};
   const read = value.map((item) => ({ text: said(item?.text), source: item?.source ?? undefined }));
-  const isSound = read.every(({ text, source }) => text && (source === undefined || Object.hasOwn(known, source)));
+  const isKnown = (source: unknown) => typeof source === "string" && Object.hasOwn(known, source);
+  const isSound = read.every(({ text, source }) => text && (source === undefined || isKnown(source)));
   return isSound ? read : undefined;
 }
 

@@ -42,7 +42,7 @@ export async function askZevaved(event: Event): Promise<void> {
     answers.lastElementChild?.scrollIntoView({ block: "nearest" });
     box.value = "";
     // Beside a number to call in danger, this sentence would be cruel.
-    const scope = response.answer.includes("12356") ? "先打电话，别的都可以等。" : "仅供文化娱乐参考。";
+    const scope = /12356|打 ?1[12]0/.test(response.answer) ? "先打电话，别的都可以等。" : "仅供文化娱乐参考。";
     tell(`${response.cached ? "已取回保存的回答，没有重复生成。" : ""}${scope}`);
   } catch (fault) {
     if (!errand.isCurrent()) return;
