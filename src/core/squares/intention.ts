@@ -1,5 +1,4 @@
 /** A wish in its own words, and the planet that it belongs to. */
-
 import { PROFILES } from "../../../content/squares/intentions.ts";
 import { PLANET_ORDER } from "../../../content/squares/kameas.ts";
 import type { PlanetKey } from "../../contract/chart.ts";
