@@ -1,6 +1,7 @@
 // Who the statues are.
 import { hourglass, scroll } from "./attributes.ts";
 import { between } from "./field.ts";
+import { COPE } from "./mantles.ts";
 import { feeling } from "./moods.ts";
 import { dial, rays72 } from "./nimbus.ts";
 import { PEOPLE } from "./people.ts";
@@ -13,7 +14,7 @@ export const CHARACTERS: Record<string, Character> = {
   /** reads out the seventy-two names from an open scroll */
   "72-angels": {
     person: feeling(PEOPLE.angel, "serene"),
-    pose: { ...POSES.reading, head: { bow: 12, turn: -6, tilt: 3 }, gaze: { bow: 14 } },
+    pose: { ...POSES.reading, chest: { bow: 1 }, head: { bow: 12, turn: -6, tilt: 3 }, gaze: { bow: 14 } },
     hair: [["waved"]],
     wings: { raised: 1, spread: 1, size: 1.08 },
     gown: { close: "L", skirt: 2, folds: 13, long: 1.03 },
@@ -28,6 +29,7 @@ export const CHARACTERS: Record<string, Character> = {
     person: feeling(PEOPLE.youth, "serene"),
     pose: {
       ...POSES.blessing,
+      chest: { tilt: -1, turn: 2 },
       head: { bow: 8, turn: 12, tilt: -3 },
       gaze: { bow: 8, turn: 6 },
       arms: {
@@ -69,32 +71,39 @@ export const CHARACTERS: Record<string, Character> = {
     gown: { close: "L", cuff: 0.45, sleeves: 1.6 },
     carries: ([, right]) => [spear(right, 2.2)],
   },
+  /** an old man in a mantle */
   prophet: {
     person: PEOPLE.elder,
     pose: POSES.standing,
-    hair: [["long", { length: 0.26 }], ["beard", { length: 0.16 }], ["moustache"]],
-    gown: { close: "L" },
+    hair: [["long", { length: 0.2 }], ["beard", { length: 0.16 }], ["moustache"]],
+    mantle: {},
+    sandals: true,
   },
-  /** the old man again, enthroned */
-  judge: {
-    person: { ...PEOPLE.elder, age: 68, weight: 0.6, shape: {} },
+  /** enthroned, in a heavy bordered cope */
+  king: {
+    person: feeling(PEOPLE.king, "stern"),
     pose: POSES.seated,
-    hair: [["short"], ["beard", { length: 0.1 }], ["moustache"]],
+    hair: [["long", { length: 0.14 }], ["beard", { length: 0.09 }], ["moustache"]],
+    cloak: COPE,
   },
   warrior: {
     person: PEOPLE.warrior,
     pose: POSES.guarding,
     hair: [["short"], ["beard", { length: 0.05 }], ["moustache", { length: 0.045 }]],
-    gown: { short: 8, cuff: 0.42, sleeves: 1.5 },
+    armour: true,
+    cloak: { long: 1.05 },
+    sandals: true,
     carries: ([, right]) => [spear(right, 2.15)],
   },
-  /** kneels in prayer */
-  maiden: { person: PEOPLE.maiden, pose: POSES.kneeling, hair: [["back"]] },
+  /** kneels in prayer under a veil */
+  maiden: { person: PEOPLE.maiden, pose: POSES.kneeling, hair: [["back"]], veil: {} },
   sibyl: {
     person: PEOPLE.sibyl,
     pose: POSES.reading,
     hair: [["back"]],
     gown: { close: "L" },
+    mantle: {},
+    veil: { long: 0.75 },
     carries: ([left, right]) => [scroll(between(left, right, 0.5), left[0] - right[0], 0.34)],
   },
   scholar: {

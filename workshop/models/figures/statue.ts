@@ -8,17 +8,15 @@ import { simplified, welded } from "../kit/glb.ts";
 import { type Mesh, merge, type Part, tinted, vertexCount } from "../kit/mesh.ts";
 import { shaded } from "../kit/shade.ts";
 import { cuirass } from "./armour.ts";
-import { CLOAK, type Cloak, cloak } from "./cloak.ts";
 import type { Frame, P3 } from "./field.ts";
 import { type Figure, figure, type Surface } from "./figure.ts";
 import { bared, GOWN, type Gown, gown } from "./gown.ts";
 import { hair, type Style, type StyleName } from "./hair.ts";
-import { MANTLE, type Mantle, mantle } from "./mantle.ts";
+import { CLOAK, type Cloak, cloak, MANTLE, type Mantle, mantle, VEIL, type Veil, veil } from "./mantles.ts";
 import type { Person } from "./person.ts";
 import type { Pose } from "./pose.ts";
 import { sandals } from "./sandals.ts";
 import { lining } from "./trim.ts";
-import { VEIL, type Veil, veil } from "./veil.ts";
 import { type Wings, wings } from "./wings.ts";
 
 export interface Character {
@@ -39,7 +37,8 @@ export interface Character {
 
 const TUNIC: Partial<Gown> = { loose: 0, short: 8, cuff: 0.3, sleeves: 1.4 };
 
-const plain = ({ pos, nor, idx }: Surface): Mesh => ({
+/** A piece of a figure in the kit's form, polished all over. */
+export const plain = ({ pos, nor, idx }: Surface): Mesh => ({
   pos: [...pos],
   nor: [...nor],
   tone: new Array(pos.length / 3).fill(1),
@@ -121,11 +120,16 @@ function dressed(character: Character, made: Figure, patience: number[]): Clothe
 
 const cutOf = (character: Character): Gown => ({ ...GOWN, ...(character.armour ? TUNIC : {}), ...character.gown });
 
+/** What clothes and hair don't depend on, apart from the character itself. */
+const APART = "attributes characters feathers moods names nimbus people plinth pose preview statue things wings".split(
+  " ",
+);
+
 /** Clothes take a minute: they are kept in `out/` until the character or the programs change. */
 function kept(character: Character, made: Figure, patience: number[]): Clothes {
   const here = fileURLToPath(new URL(".", import.meta.url));
   const programs = readdirSync(here)
-    .filter((file) => file.endsWith(".ts") && !["characters.ts", "people.ts", "statue.ts"].includes(file))
+    .filter((file) => file.endsWith(".ts") && !APART.includes(file.slice(0, -3)))
     .map((file) => readFileSync(here + file, "utf8"));
   const { carries, wings, sandals, ...row } = character;
   const key = createHash("sha256")
