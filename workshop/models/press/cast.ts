@@ -3,14 +3,16 @@ import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { deserialize, serialize } from "node:v8";
 import { Vector3 } from "three";
+import { CLOAK, COPE, cloak } from "../figures/cloak.ts";
 import type { P3 } from "../figures/field.ts";
 import { type Figure, figure, type Surface } from "../figures/figure.ts";
 import { GOWN, type Gown, gown } from "../figures/gown.ts";
 import { hair, type Style, type StyleName } from "../figures/hair.ts";
 import type { Skeleton } from "../figures/joints.ts";
-import { CLOAK, COPE, cloak, mantle, veil } from "../figures/mantles.ts";
+import { mantle } from "../figures/mantle.ts";
 import type { Person } from "../figures/person.ts";
 import type { Pose } from "../figures/pose.ts";
+import { veil } from "../figures/veil.ts";
 
 export interface Role {
   person: Person;
