@@ -33,15 +33,9 @@ async function handle(request: IncomingMessage, url: URL, around: Surroundings):
 /** A proxy on this machine puts its visitor's address last into the list that it hands on. */
 function addressOf({ socket, headers }: IncomingMessage): string {
   const { remoteAddress = "" } = socket;
+  const handedOn = String(headers["x-forwarded-for"] ?? "").split(",");
   const isProxy = /^(::1$|(::ffff:)?127\.)/.test(remoteAddress);
-  return (
-    (isProxy &&
-      String(headers["x-forwarded-for"] ?? "")
-        .split(",")
-        .at(-1)
-        ?.trim()) ||
-    remoteAddress
-  );
+  return (isProxy && handedOn.at(-1)?.trim()) || remoteAddress;
 }
 
 async function readBody(request: IncomingMessage, limit: number): Promise<string> {

@@ -12,9 +12,10 @@ const SOMEBODY = "当前档案";
 const NUMBER = "[私人信息已隐藏]";
 const MAIL = "[联系方式已隐藏]";
 
-/** Applied one after another. Numbers may be typed with blanks, and from the keyboard of Chinese signs. */
-const ALWAYS: readonly (readonly [RegExp, string])[] = [
-  [/[\w.+-]+@[\w.-]+\.[A-Za-z]{2,}/g, MAIL],
+const ADDRESS = /[\w.+-]+@[\w.-]+\.[A-Za-z]{2,}/g;
+
+/** Applied one after another. Numbers may be typed with blanks. */
+const NUMBERS: readonly (readonly [RegExp, string])[] = [
   [/(?<!\d)\d{6}[ -]?\d{8}[ -]?\d{3}[\dXx](?![\dA-Za-z])/g, NUMBER],
   [/(?<!\d)(?:(?:\+|00)?86[ -]?)?1[3-9]\d(?:[ -]?\d{4}){2}(?!\d)/g, NUMBER],
   [/\+\d(?:[ ()-]{0,2}\d){7,14}(?!\d)/g, NUMBER],
@@ -36,9 +37,12 @@ export function hider(people: readonly KnownPerson[], words: readonly string[] =
   ];
   const known = patterns.length ? new RegExp(patterns.join("|"), "giu") : undefined;
   return (text) => {
+    // Chinese keyboards have figures of their own.
     const plain = text.replace(/[０-９＠]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0));
-    const nameless = known ? plain.replace(known, SOMEBODY) : plain;
-    return ALWAYS.reduce((rest, [pattern, instead]) => rest.replace(pattern, instead), nameless);
+    // Addresses go first: without the name in it, the rest of one would stay.
+    const unreachable = plain.replace(ADDRESS, MAIL);
+    const nameless = known ? unreachable.replace(known, SOMEBODY) : unreachable;
+    return NUMBERS.reduce((rest, [pattern, instead]) => rest.replace(pattern, instead), nameless);
   };
 }
 

@@ -7,11 +7,11 @@ export const TEXTS = "p, dd, li, h3, strong";
 const HEADINGS = "h2, h3, h4, h5, dt, summary";
 const HOLDS_MORE = `${TEXTS}, input, textarea, select, button`;
 
-/** What was typed, who is saved, and what the assistant itself has written. */
+/** What was typed, who is saved, what the assistant itself has written, and the Latin in the margin, an ornament. */
 const OMIT = [
   "form, input, textarea, select, script, style, iframe, canvas, svg, button, [role=status]",
   "#archiveList, #practiceJournal, #fortuneOriginalReading, #altarPanel, #dataVault, #feedbackDialog",
-  "#chartAuditGrid, [data-michael-private], [data-michael-ui]",
+  "#chartAuditGrid, [data-michael-private], [data-michael-ui], .caps, .eyebrow, .section-note",
 ].join(", ");
 
 /** Birth data also stand in what is reckoned from them: a name's letters, the hour at which a year of life begins. */
@@ -63,9 +63,17 @@ export function headingOf(node: Element, panel: Element): string {
   for (let inside = node; inside !== panel && inside.parentElement; inside = inside.parentElement) {
     for (let before = inside.previousElementSibling; before; before = before.previousElementSibling) {
       const heading = before.matches(HEADINGS) ? before : before.matches("header") && before.querySelector(HEADINGS);
-      // A fold may say more beside its name.
-      if (heading) return (heading.querySelector("summary > span") ?? heading).textContent!.trim();
+      if (!heading) continue;
+      // A table's keys are the same in every fold: which one it is matters more.
+      const fold = heading.matches("dt") && heading.closest("details")?.querySelector("summary");
+      return [fold, heading].flatMap((one) => (one ? nameOf(one) : [])).join(" · ");
     }
   }
   return "";
+}
+
+/** A fold's summary may also tell what it holds at this minute: its name is the bold word, or what it says first. */
+function nameOf(heading: Element): string {
+  const name = heading.matches("summary") ? (heading.querySelector("b:not([id])") ?? heading.firstChild) : heading;
+  return name?.textContent?.trim() ?? "";
 }
