@@ -127,7 +127,7 @@ export const DECKS: Record<"woodcut" | "engraving", Deck> = {
       warm: [236, 208, 148],
       clear: [182, 206, 208],
       windy: [200, 200, 206],
-      mild: [222, 220, 184],
+      mild: [231, 219, 178],
     },
     shades: { black: 0.42, gold: 0.04, white: -0.06, snow: -0.1, glow: -1 },
     deepest: 0.86,

@@ -12,6 +12,7 @@ import { along, framed, hemOf, type Stand, solid, stand } from "./forms.ts";
 import type { MoodName } from "./moods.ts";
 import { PATTERNS } from "./patterns.ts";
 import { ROLES } from "./roles/table.ts";
+import { ropes } from "./ropes.ts";
 import { shod } from "./shoes.ts";
 import { skeleton } from "./skeleton.ts";
 import { HATS } from "./things/hats.ts";
@@ -191,6 +192,7 @@ export function worn(person: Person, { head, open }: { head: number; open: numbe
     trimmed(skirt, wears.skirt ?? gown, 0.36);
     wear(cords.map((mesh) => ({ mesh, colour: "gold" })));
   }
+  if (wears.ropes) wear(ropes(who, wears.ropes.colour));
   if (wears.cuirass) wear(cuirass(who, wears.cuirass.colour, back));
   if (wears.wings) {
     const shoulders = minus(between(joints["upperarm01.L"], joints["upperarm01.R"], 0.5), [0, 1.42, -0.012]);

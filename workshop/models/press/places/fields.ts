@@ -4,6 +4,7 @@ import { snake } from "../beasts/small.ts";
 import { waver } from "../burin.ts";
 import { block, grown, joined, land, placed, rows, stand } from "../forms.ts";
 import { ball, blossom, leaf, long, type Piece, piece, rod } from "../things/shapes.ts";
+import { coin } from "../things/suits.ts";
 import { TOOLS } from "../things/tools.ts";
 import { billow } from "./billows.ts";
 import { strewn, tree } from "./plants.ts";
@@ -130,18 +131,24 @@ export const FIELDS: Places = {
     ]),
     piece("green", placed(grown(snake.limbs, 0.008), [1.07, 0.05, -1.5])),
   ],
-  /** an old tree in the middle, wide enough to bear a family's coins */
-  lineage: () => [
-    piece("brown", rod("0 -0.1 -2.5, 0.03 0.8 -2.5, 0 1.7 -2.5", 0.13, 0.08), { ...long, dark: 0.15 }),
-    ...rows("0 2.6 0.42, -0.42 2.3 0.42, 0.42 2.3 0.42, -0.5 1.85 0.4, 0.5 1.85 0.4, 0 2.0 0.5, -0.1 1.6 0.34").map(
-      ([x, y, r], i) =>
-        piece("green", billow([x, y, -2.5], [r, r * 0.9, r * 0.7], { lobes: 9, deep: 0.34, seed: i + 2, fine: 90 }), {
-          fine: 0.6,
-          plain: true,
-          dark: 0.12,
-        }),
-    ),
-  ],
+  /** an old tree behind a gate; it bears a family's ten coins */
+  lineage: () => {
+    // it stands in the light, whatever the gate does
+    const open = { far: 0.04, fine: 0.6 };
+    return [
+      piece("brown", rod("0 -0.1 -2.5, 0.03 0.8 -2.5, 0 1.7 -2.5", 0.13, 0.08), { ...long, ...open }),
+      ...rows("0 2.6 0.42, -0.42 2.3 0.42, 0.42 2.3 0.42, -0.5 1.85 0.4, 0.5 1.85 0.4, 0 2.0 0.5, -0.1 1.6 0.34").map(
+        ([x, y, r], i) =>
+          piece("green", billow([x, y, -2.5], [r, r * 0.9, r * 0.7], { lobes: 9, deep: 0.34, seed: i + 2, fine: 90 }), {
+            plain: true,
+            ...open,
+          }),
+      ),
+      ...rows("0 2.5, -0.34 2.3, 0.34 2.3, -0.4 1.96, 0.4 1.96, 0 2.16, -0.4 1.62, 0.4 1.62, 0 1.82, 0 1.48").flatMap(
+        ([x, y]) => coin(0.125).map((p) => ({ ...p, ...open, mesh: placed(p.mesh, [x, y, -1.75]) })),
+      ),
+    ];
+  },
   oak: () => tree([0.7, 0, -0.75], 2.35, 3),
   /** a low wall, and sunflowers that look over it */
   garden: () => [

@@ -26,7 +26,7 @@ export const ground = (colour: string, behind: number): Piece =>
   piece(
     colour,
     land((x, z) => 0.025 * rough(x, z, 0.85) - 0.02 - Math.max(0, behind - z) ** 2, [-4, behind - 1, 4, 3.5], 220),
-    { grain: [1, 0, 0.2], rough: 0.5, dark: 0.36 },
+    { grain: [1, 0, 0.2], rough: 0.5, dark: 0.3 },
   );
 
 /** A sheet in folds that stands on its edge: a curtain, a wall of corn. */

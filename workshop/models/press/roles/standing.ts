@@ -215,7 +215,7 @@ export const STANDING: Record<string, Role> = {
         turn: 14,
       },
     ),
-    hair: BOBBED,
+    hair: SHORT,
     gown: tunic,
   },
   reader: { person: { ...scholar, age: 58 }, pose: POSES.reading, hair: BEARDED },

@@ -208,22 +208,6 @@ export const EMBLEMS: Things = {
           { fine: 0.6, plain: true, dark: 0.08 },
         ),
     ),
-  /** loosely, round the arms of somebody who stands */
-  bonds: () =>
-    [1.04, 1.11, 1.2, 1.27].map((y, i) =>
-      piece(
-        "white",
-        solid(
-          wire(
-            rows(
-              `0.235 ${y} -0.05, 0.13 ${y - 0.012} 0.12, -0.13 ${y + 0.02 * (i % 2)} 0.12, -0.235 ${y} -0.05, -0.12 ${y} -0.22, 0.12 ${y} -0.22`,
-            ),
-            0.012,
-            { closed: true, steps: 90 },
-          ),
-        ),
-      ),
-    ),
   /** coins on their way down */
   pence: () =>
     rows("0 0 0, 0.05 -0.12 0.02, -0.03 -0.22 0, 0.04 -0.33 0.02").flatMap(([x, y, z], i) =>

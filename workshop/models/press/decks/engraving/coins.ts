@@ -215,7 +215,7 @@ export const COINS: Card[] = [
     id: "coins-10",
     numeral: "X",
     camera: from(2, 1.26, 0, 9),
-    sun: [-0.25, 0.36, 1],
+    sun: [-0.4, 0.6, 0.9],
     place: ["flags", "arch", "lineage", "hills"],
     people: [
       {
@@ -245,10 +245,6 @@ export const COINS: Card[] = [
       { role: "girl", at: [0.3, 0, 0.36], turn: -70, size: 0.86, wears: "white gown, gold hair", mood: "smiling" },
     ],
     beasts: [{ kind: "hound", at: [-0.02, 0, 0.66], turn: 170, size: 0.6, colours: ["white"] }],
-    things: many(
-      "coin",
-      "0 2.56 -1.7 0 0 0.92, -0.36 2.32 -1.7 0 0 0.92, 0.36 2.32 -1.7 0 0 0.92, -0.4 1.98 -1.7 0 0 0.92, 0.4 1.98 -1.7 0 0 0.92, 0 2.16 -1.7 0 0 0.92, -0.4 1.64 -1.7 0 0 0.92, 0.4 1.64 -1.7 0 0 0.92, 0 1.82 -1.7 0 0 0.92, 0 1.48 -1.7 0 0 0.92",
-    ),
   },
   // weighs nothing yet
   {

@@ -159,7 +159,7 @@ export const CUPS: Card[] = [
     numeral: "VII",
     camera: from(1.9, 1.2, 0, 9),
     sun: [-0.3, 0.8, 0.8],
-    place: ["ashes", "hills"],
+    place: ["shore", "hills"],
     people: [
       {
         role: "hailing",

@@ -11,6 +11,7 @@ export const MAJORS: Card[] = [
     title: "STVLTVS",
     camera: from(1.5, 1.06, 0, 8),
     sun: [0.6, 0.75, 0.6],
+    sky: "warm",
     place: ["cliff", "alps", "sun", "clouds"],
     people: [
       {
@@ -33,6 +34,7 @@ export const MAJORS: Card[] = [
     title: "MAGVS",
     camera: from(1.6, 1.1, 0, 8),
     sun: [-0.6, 0.75, 0.75],
+    sky: "warm",
     place: ["meadow", "hedge", "hills", "pergola"],
     people: [
       {
@@ -59,6 +61,7 @@ export const MAJORS: Card[] = [
     title: "SACERDOS",
     camera: from(1.6, 1.06, 0, 8),
     sun: [0.2, 0.7, 1],
+    sky: "clear",
     place: ["flags", "pillars", "veil", "sea"],
     people: [
       {
@@ -80,6 +83,7 @@ export const MAJORS: Card[] = [
     title: "IMPERATRIX",
     camera: from(1.6, 1.04, 0, 8),
     sun: [-0.7, 0.7, 0.7],
+    sky: "warm",
     place: ["meadow", "wheat", "trees", "hills", "clouds"],
     people: [
       {
@@ -102,6 +106,7 @@ export const MAJORS: Card[] = [
     title: "IMPERATOR",
     camera: from(1.5, 1.02, 0, 8),
     sun: [-0.7, 0.6, 0.7],
+    sky: "warm",
     place: ["shore", "crags"],
     people: [
       {
@@ -144,6 +149,7 @@ export const MAJORS: Card[] = [
     title: "AMANTES",
     camera: from(2.05, 1.44, 0, 9),
     sun: [0.1, 0.9, 0.75],
+    sky: "clear",
     place: ["meadow", "orchard", "hills", "sunburst"],
     people: [
       {
@@ -170,7 +176,8 @@ export const MAJORS: Card[] = [
     numeral: "VII",
     title: "CVRRVS",
     camera: from(2.15, 1.22, 0, 9),
-    sun: [-0.5, 0.3, 0.95],
+    sun: [-0.5, 0.45, 0.95],
+    sky: "clear",
     place: ["road", "walls", "hills"],
     people: [
       {
@@ -235,6 +242,7 @@ export const MAJORS: Card[] = [
     title: "FORTVNA",
     camera: from(2.1, 1.22, 0.08, 9),
     sun: [-0.6, 0.8, 0.7],
+    sky: "clear",
     place: ["meadow", "hills", "clouds"],
     people: [
       {
@@ -291,6 +299,7 @@ export const MAJORS: Card[] = [
     title: "FORTITVDO",
     camera: from(1.95, 1.14, -0.14, 8),
     sun: [-0.7, 0.75, 0.7],
+    sky: "warm",
     place: ["meadow", "trees", "hills", "clouds"],
     people: [
       {
@@ -310,6 +319,7 @@ export const MAJORS: Card[] = [
     title: "SVSPENSVS",
     camera: from(1.6, 1.1, 0, 8),
     sun: [-0.4, 0.6, 0.9],
+    sky: "mild",
     place: ["meadow", "hills"],
     people: [
       {
@@ -329,6 +339,7 @@ export const MAJORS: Card[] = [
     title: "MORS",
     camera: from(1.9, 1.06, 0, 9),
     sun: [0.5, 0.5, 0.8],
+    sky: "mild",
     place: ["meadow", "watchtowers", "sunrise", "hills"],
     people: [
       {
@@ -360,6 +371,7 @@ export const MAJORS: Card[] = [
     title: "TEMPERANTIA",
     camera: from(1.56, 1.14, 0, 8),
     sun: [-0.55, 0.8, 0.75],
+    sky: "clear",
     place: ["shore", "river", "hills", "clouds"],
     people: [
       {
@@ -386,7 +398,7 @@ export const MAJORS: Card[] = [
       {
         role: "tempter",
         at: [0, 0.52, -0.4],
-        wears: "no gown, red skin, brown skirt, black hair, stone horns",
+        wears: "red skin, brown skirt, black hair, stone horns",
         left: "torch",
         tilted: true,
         mood: "sly",
@@ -482,6 +494,7 @@ export const MAJORS: Card[] = [
     title: "SOL",
     camera: from(1.9, 1.16, 0.04, 9),
     sun: [0.3, 0.9, 0.7],
+    sky: "clear",
     place: ["meadow", "garden", "noon"],
     people: [
       {
@@ -503,6 +516,7 @@ export const MAJORS: Card[] = [
     title: "IVDICIVM",
     camera: from(2.2, 1.5, 0, 9),
     sun: [0.1, 0.9, 0.75],
+    sky: "clear",
     place: ["shore", "sea", "bergs"],
     people: [
       {
@@ -529,6 +543,7 @@ export const MAJORS: Card[] = [
     title: "MVNDVS",
     camera: from(1.8, 1.16, 0, 9),
     sun: [-0.5, 0.8, 0.8],
+    sky: "clear",
     place: ["clouds"],
     people: [
       {
@@ -549,7 +564,10 @@ export const MAJORS: Card[] = [
     ],
     things: [
       { kind: "wreath", at: [0, 1.2, 0], size: 1.04 },
-      ...many("puff", "-0.62 1.84 0 0 0 0.9, 0.62 1.84 0 0 50 0.8, -0.72 -0.12 0.1 0 20, 0.7 -0.12 0.1 0 70"),
+      ...many(
+        "puff",
+        "-0.7 1.78 -0.1 0 0 0.95, -0.56 1.56 -0.12 0 30 0.8, -0.82 1.54 -0.12 0 60 0.8, 0.62 1.84 0 0 50 0.8, -0.72 -0.12 0.1 0 20, 0.7 -0.12 0.1 0 70",
+      ),
     ],
   },
 ];

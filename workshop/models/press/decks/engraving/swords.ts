@@ -165,10 +165,15 @@ export const SWORDS: Card[] = [
     sun: [0.5, 0.7, 0.8],
     place: ["shore", "river", "eyrie", "gloom"],
     people: [
-      { role: "captive", at: [0.04, 0, 0.1], turn: -10, wears: "red gown, brown hair, white blindfold", mood: "blind" },
+      {
+        role: "captive",
+        at: [0.04, 0, 0.1],
+        turn: -10,
+        wears: "red gown, brown hair, white blindfold, white ropes",
+        mood: "blind",
+      },
     ],
     things: [
-      { kind: "bonds", at: [0.04, 0, 0.1], turn: -10 },
       ...many(
         "sword",
         "-0.78 0.96 -0.1 181 0 1.2, -0.6 0.96 0.16 179 0 1.2, -0.42 0.96 -0.2 180 0 1.2, -0.26 0.96 -0.4 181 0 1.2, 0.36 0.96 -0.3 179 0 1.2, 0.5 0.96 0.2 180 0 1.2, 0.66 0.96 -0.1 181 0 1.2, 0.82 0.96 0.1 179 0 1.2",
