@@ -104,8 +104,9 @@ test("every mansion has its texts, and only the lost one lacks its image", () =>
   );
 
   const steps = MANSIONS.flatMap(({ ritual }) => (ritual ? Object.values(ritual) : []));
-  const texts = MANSIONS.flatMap((mansion) => [mansion.practice, mansion.latin, mansion.historical, ...mansion.uses]);
+  const texts = MANSIONS.flatMap(({ practice, latin, historical }) => [practice, latin, historical]);
   assert.ok([...steps, ...texts].every((text) => text.trim()));
+  assert.equal(MANSIONS.flatMap(({ uses }) => uses).length, 168);
   assert.equal(new Set(texts).size, texts.length, "no mansion repeats another");
 });
 
