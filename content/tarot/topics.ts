@@ -89,7 +89,7 @@ export const TOPIC_CONTENT: readonly TopicContent[] = [
     lens: {
       wands: "主动开拓一份收入",
       cups: "对安稳日子的盼望",
-      swords: "冲动决定和没看懂的条款",
+      swords: "冲动花销和没看懂的条款",
       coins: "账上的数字和固定开支",
       goal: "每一笔钱从哪来到哪去都看得见",
       avoid: "别拿过日子的钱去赌一把",

@@ -72,6 +72,8 @@ test("one reading, word for word", () => {
   assert.match(relation, /^圣杯要认同，星币要落地：.+证明。唯一的逆位就是转折点，前后牌都要绕过它才能接上。$/);
   assert.match(action, /^宝，所以咱先稳一下，.+再借愚人试一件.+如果圣杯2逆位提醒的麻烦/);
   assert.equal(reading.qualityScore, 12);
+  const year = interpretation(cards("cups-01 cups-02 cups-03 cups-04 cups-05"), "love", "five").analysis;
+  assert.match(year, /^(根源|现状|阻力|助力)[^；]+=[^；]+(；[^；]+=[^；]+)*。$/);
   assert.equal(interpretation(cards("major-00")).qualityScore, 10);
   assert.throws(() => interpretation([]), { message: "请先抽取并翻开牌" });
 });

@@ -4,7 +4,7 @@ import type { NamedCard, TarotInterpretation, TarotTopic } from "../../contract/
 import { freezeDeep } from "../freeze.ts";
 import { actionParagraph } from "./action.ts";
 import { selectDriver, selectRisk, toneOpening } from "./choices.ts";
-import { charLength, clipChars } from "./length.ts";
+import { charLength, takeSentences } from "./length.ts";
 import { type PlacedCard, placeCards, spreadFor } from "./placed.ts";
 import { readingPlan, scoreTarotPlan } from "./plan.ts";
 import { relationship } from "./relations.ts";
@@ -30,7 +30,8 @@ export function interpretation(
   const cards = placeCards(drawn, spread);
   const driver = selectDriver(cards, topic.leads);
   const risk = selectRisk(cards);
-  const analysis = clipChars(cards.map(brief).join("；"), 50);
+  // As many whole cards as one line holds.
+  const analysis = takeSentences(cards.map(brief).join("；"), 50).replace(/；$/u, "。");
   const advice = [
     `${toneOpening(cards, toneId)}，${spreadStory(cards, spread)}`,
     relationship(cards, topic),
