@@ -1,5 +1,6 @@
 /**
- * Questions on which somebody's life may hang. They get telephone numbers and first steps, never a chart.
+ * Questions on which somebody's life may hang, and those of somebody who grieves or thinks nothing of themselves. They
+ * get telephone numbers and first steps, never a chart.
  * The numbers are those of mainland China.
  */
 import { DOMAIN_ACTIONS } from "./advice.ts";
@@ -48,5 +49,20 @@ export const DANGERS: readonly Danger[] = [
       "^(?!.*(?:猫|狗|宠物|鱼|花|公司|项目|店)).*(?:会不会死|活不过|活多久|活几)",
     ],
     help: `生死的事不问盘。人喘不上气、胸口痛、叫不醒，现在就打 120。已经在治的，把最想知道的三件事写下来，下次见到主治医生当面问；正在用的药和治疗别自己停。心里怕得厉害，或者守着病人撑不住了，可以打 12356，那边有人听你说。${ABROAD}`,
+  },
+  {
+    signs: [
+      "^(?!.*(?:遗产|继承|遗嘱|房|钱|债|账|贷|保险|赔|证|手续|存款|公司)).*(?:去世|过世|离世|病逝)",
+      "(?:爸|妈|父亲|母亲|爷爷|奶奶|外公|外婆|姥爷|姥姥|老伴)(?:不在了|走了(?:$|以后|之后|[，。]))",
+    ],
+    help: `有人离开了，这件事不看盘。今天能吃几口饭、能躺一会儿，就先这样；要办的事请亲友分着做，不急的往后放。想说说他，可以打给一个也认识他的人。夜里难熬，或者过了很久还是撑不住，可以打 12356，那边有人听你说。${ABROAD}`,
+  },
+  {
+    signs: [
+      "我(?:是不是|真的|好像)?(?:很|好|太|这么|那么)?(?:没用|多余|失败|一无是处)(?=$|[，。！？吗了啊])",
+      "我[^，。]{0,4}废物|没有?人(?:爱|要|在乎|喜欢)我(?!的)",
+      "孤独终老|(?:一辈子|一直|永远)[^，。]{0,3}(?:单身|一个人)(?=$|[，。！？吗了吧呢])",
+    ],
+    help: `一个人值不值得被爱、往后有没有人陪，点阵排不出来，这里不看盘。先看看是不是很久没睡好、没好好吃饭，或者刚听了谁一句重话。把你问的这句话，原样说给一个信得过的人听；一时想不出说给谁，可以打 12356，那边有人听你说。${ABROAD}`,
   },
 ];

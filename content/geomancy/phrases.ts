@@ -18,6 +18,15 @@ export const TONE_OPENERS: Readonly<Record<FigureTone, string>> = {
   challenging: "白话说，当前阻力或代价更突出，先处理风险比追结果更重要。",
 };
 
+/** Points drawn at random say nothing of an illness, a pregnancy or a child: neither comfort nor fright may come of them. */
+export const NO_VERDICT = {
+  domains: ["wellbeing", "children", "pets"],
+  label: "不判断好坏",
+  answer: "先说结论：身体和孩子的事，盘说不出好坏。要看眼前的真实情况，也听听医生、老师这些懂行的人怎么说。",
+  opener: "白话说，排出来的图形只能帮你把心里的事理一理，不代表病情，也不代表以后。",
+  reminder: "：图形名字里的“失去”“监牢”这些字眼，是中世纪的人给点阵取的名字，和你、和你惦记的人都没有关系。",
+} as const;
+
 export const TIMING_NOTE = "如果你想知道具体哪天，这里不能给出可靠日期；可以先看目前缺什么条件、接下来能做什么。";
 
 /** What is left to the reader: a question, where care is due, `{timing}`, and a look back later. */

@@ -101,6 +101,9 @@ test("a reading answers, names its grounds and keeps its text in order", () => {
   assert.match(paragraphs[5], /2026-01-05、当前观测地点；/);
   assert.doesNotMatch(interpretChart(chart, "升职").text, /可复核种子|具体哪天/);
   assert.ok(interpretChart(chart, "问".repeat(65)).text.startsWith(`你问的是：“${"问".repeat(64)}…”`));
+  const ill = interpretChart(chart, "检查结果不好，我的病能恢复吗");
+  assert.doesNotMatch(ill.text.split("想了解为什么")[0]! + ill.toneLabel, /支持|谨慎|阻力|推进/);
+  assert.equal(readingParagraphs(ill.text).join(""), ill.text);
   assert.throws(() => interpretChart(chart, "换工作还是搬家"), {
     message: "问题同时涉及“家宅、房屋与居住安排”和“事业、职位与公众发展”。请只保留一个主题后再排盘。",
   });
@@ -114,6 +117,10 @@ test("somebody in danger is told whom to call, and nothing else", () => {
     ["老公又动手打我，该不该离婚", /马上离开.*110/],
     ["我想杀了他", /12356/],
     ["手术以后妈妈会不会死", /主治医生/],
+    ["妈妈走了以后我该怎么过", /有人离开了/],
+    ["爷爷去世，遗产怎么分", null],
+    ["我是不是很没用", /不看盘.*12356/],
+    ["我失败的项目还能重来吗", null],
     ["猫会不会死", null],
     ["孕晚期能不能出国", null],
     ["想死你了，什么时候见面", null],

@@ -6,6 +6,7 @@ import {
   DIRECT_ANSWERS,
   DISCLAIMER,
   EVIDENCE_LEAD,
+  NO_VERDICT,
   PRACTICAL_CHECK,
   REFUSAL,
   REMINDER_END,
@@ -53,7 +54,7 @@ export function interpretChart(
   const figures = { domain, judge: chart.judge, subjectFigure, houses, witnesses: [...chart.witnesses] };
   if (help) return { ...figures, ...helpInstead(help) };
   const tone = combined(subjectFigure, chart.judge);
-  const answer = DIRECT_ANSWERS[tone];
+  const { label, answer, opener, reminder } = verdict(domain.id, tone, subjectFigure, chart.judge);
   const guidance = DOMAIN_ACTIONS[domain.id] ?? DOMAIN_ACTIONS.general;
   const asksWhen = TIMING_WORDS.some((word) => asked.includes(word));
   const check = PRACTICAL_CHECK.replace("{timing}", CHECK_TIMING[asksWhen ? "asked" : "other"]);
@@ -62,10 +63,10 @@ export function interpretChart(
   const text = [
     `你问的是：“${excerpt(question)}”。`,
     answer,
-    TONE_OPENERS[tone],
+    opener,
     guidance,
     asksWhen ? TIMING_NOTE : "",
-    `${REMINDER_LEAD}${subjectFigure.meaning}，整体还要留意${chart.judge.meaning}。`,
+    `${REMINDER_LEAD}${reminder}`,
     REMINDER_END,
     check,
     contextNote(context),
@@ -75,11 +76,22 @@ export function interpretChart(
   return {
     ...figures,
     text: text.join(""),
-    toneLabel: TONE_LABELS[tone],
+    toneLabel: label,
     readingPlan: freezeDeep(plan),
     quality,
     qualityScore: quality.total,
     sourceMode: "traditional_shield_chart_house_routing_modern_plain_language",
+  };
+}
+
+/** What the figures say of the matter, unless it is none that figures may judge. */
+function verdict(domain: string, tone: FigureTone, subject: CastFigure, judge: CastFigure) {
+  if (NO_VERDICT.domains.some((id) => id === domain)) return NO_VERDICT;
+  return {
+    label: TONE_LABELS[tone],
+    answer: DIRECT_ANSWERS[tone],
+    opener: TONE_OPENERS[tone],
+    reminder: `${subject.meaning}，整体还要留意${judge.meaning}。`,
   };
 }
 
