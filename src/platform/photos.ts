@@ -6,8 +6,8 @@ interface Frame {
   mostBytes: number;
 }
 
-/** From the wished quality down to the worst that still looks like a photograph. */
-const QUALITIES = [0.82, 0.7, 0.58, 0.46, 0.34];
+/** From the wished quality down to the worst that can pass: only pictures full of detail come to it, and those hide it. */
+const QUALITIES = [0.82, 0.7, 0.58, 0.46, 0.34, 0.24, 0.16];
 const SMALLER = 0.75;
 
 /**

@@ -48,17 +48,11 @@ export function showCard(entry: PracticeEntry, now: number): HTMLDetailsElement 
 function createCard(entry: PracticeEntry): Card {
   const element = document.createElement("details");
   element.className = "entry";
-  const addresses = (entry.photos ?? []).map(({ blob }) => URL.createObjectURL(blob));
-  fill(element, journalCard(entry, addresses));
+  fill(element, journalCard(entry));
   const field = element.querySelector("textarea")!;
-  const card = {
-    element,
-    field,
-    entry,
-    addresses,
-    known: "",
-    other: element.querySelector<HTMLElement>(".entry__other")!,
-  };
+  const other = element.querySelector<HTMLElement>(".entry__other")!;
+  const card: Card = { element, field, other, entry, known: "", addresses: [] };
+  element.addEventListener("toggle", () => showPhotos(card), { once: true });
   const { outcome, known } = readDraft(draftName(entry.id));
   writeOutcome(card, entry.outcome);
   field.addEventListener("input", () => keepWords(card));
@@ -69,6 +63,18 @@ function createCard(entry: PracticeEntry): Card {
   }
   cards.set(entry.id, card);
   return card;
+}
+
+/** An address for a photograph takes a phone a while, and there may be hundreds. */
+function showPhotos({ element, entry, addresses }: Card): void {
+  for (const [place, link] of element.querySelectorAll<HTMLAnchorElement>(".prints a").entries()) {
+    const { name, blob } = entry.photos[place]!;
+    link.href = URL.createObjectURL(blob);
+    // Only what this page has made itself may open as a page of this site.
+    if (blob.type !== "image/jpeg") link.download = name;
+    link.querySelector("img")!.src = link.href;
+    addresses.push(link.href);
+  }
 }
 
 function keepWords(card: Card): void {

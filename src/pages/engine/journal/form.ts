@@ -9,7 +9,7 @@ import { addCustomField, bindCustomFields, customFields } from "./fields.ts";
 import { keepEntry } from "./journal.ts";
 import { renderJournalEntries } from "./list.ts";
 import { bindPhotos, chosenPhotos, clearPrints, readPhotos } from "./photos.ts";
-import { say } from "./status.ts";
+import { say, WRITING } from "./status.ts";
 
 const DRAFT = "journal";
 const FIELDS = ["template", "title", "interpretation", "outcome", "tags", "reviewAt"] as const;
@@ -24,7 +24,11 @@ export function bindForm(): void {
   foldOnPhones();
   bringDraft();
   on(form, "submit", saveJournal);
-  on(form, "input", () => keepDraft(DRAFT, { ...written(), custom: JSON.stringify(customFields()) }));
+  on(form, "input", () => {
+    keepDraft(DRAFT, { ...written(), custom: JSON.stringify(customFields()) });
+    // What was saved is the entry before this one.
+    if (byId("journalStatus").matches(".is-success")) say(WRITING);
+  });
 }
 
 function written(): PracticeEntryInput {
@@ -53,6 +57,7 @@ async function saveJournal(event: Event): Promise<void> {
   event.preventDefault();
   const giveBack = holdFocus();
   setBusy(true);
+  blame();
   say("正在保存…", "gx-loading");
   try {
     const texts = written();
@@ -67,7 +72,7 @@ async function saveJournal(event: Event): Promise<void> {
     void renderJournalEntries();
   } catch (fault) {
     say(sentenceOf(fault, "日志保存失败"), "is-error");
-    blame((fault as Refusal).field);
+    blame((fault as Refusal | null)?.field);
   } finally {
     setBusy(false);
     if (document.activeElement === document.body) giveBack();
@@ -91,7 +96,7 @@ function clearForm(): void {
 }
 
 /** Marks the field that a refusal is about, if it is about one, and unfolds it. */
-function blame(blamed: Refusal["field"]): void {
+function blame(blamed?: Refusal["field"]): void {
   for (const field of [...FIELDS, "photos"] as const) control(field).ariaInvalid = String(field === blamed);
   const fold = blamed && control(blamed).closest("details");
   if (fold) fold.open = true;

@@ -3,6 +3,7 @@ import { html, type Markup } from "../../../ui/html.ts";
 import { field, fold, select } from "../../../ui/parts.ts";
 import type { Door } from "../frame/doors/door.ts";
 import { doorMarkup } from "../frame/doors/door.ts";
+import { WRITING } from "./status.ts";
 
 /** The section's own heading, the writing, and below it what was written. */
 export function journalSection(door: Door): Markup {
@@ -30,7 +31,7 @@ ${field("标题", html`<input id="journalTitle" name="journalTitle" required max
 ${field("当时解释 / 实践过程", html`<textarea id="journalInterpretation" name="journalInterpretation" rows="6" required maxlength="4000" placeholder="记录事实、步骤、当时的判断与不确定处"></textarea>`, "field--ruled")}
 </div>
 ${fold("后来结果 · 标签 · 提醒 · 照片", html`<div class="spread__side">${later()}</div>`, { cls: "diary__more", open: true })}
-<div class="acts diary__save"><p class="practice-status" id="journalStatus" role="status">保存时会自动记录当前天象快照。</p><button class="btn btn--seal">保存实践日志</button></div>
+<div class="acts diary__save"><p class="practice-status" id="journalStatus" role="status">${WRITING}</p><button class="btn btn--seal">保存实践日志</button></div>
 <p class="note diary__bound">日志与照片只保存在当前浏览器的 IndexedDB。保存时会附加当前档案、天象、月相与行星时快照；它们是复盘资料，不是效果证明。</p>
 </form>`;
 

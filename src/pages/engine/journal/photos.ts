@@ -62,6 +62,18 @@ export function bindPhotos(): void {
   });
 }
 
+/** A picture that this browser can't show: it is kept all the same. */
+const UNSEEN = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 48" fill="none" stroke="#c8ab62" stroke-width=".6"><path d="M20 14H44V34H20ZM20 31L28 23L34 29L38 26L44 31"/><circle cx="38" cy="19" r="2"/></svg>',
+)}`;
+
+export function standInForUnseen(place: Element): void {
+  const stand = ({ target }: Event) => {
+    if (target instanceof HTMLImageElement && target.src !== UNSEEN) target.src = UNSEEN;
+  };
+  place.addEventListener("error", stand, true); // it doesn't rise from the picture
+}
+
 export function clearPrints(): void {
   addresses.forEach(URL.revokeObjectURL);
   addresses = [];

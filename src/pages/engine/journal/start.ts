@@ -1,7 +1,8 @@
-import { find, on } from "../frame/elements.ts";
+import { byId, find, on } from "../frame/elements.ts";
 import { isHiddenEngine } from "../frame/page.ts";
 import { bindForm } from "./form.ts";
 import { renderJournalEntries } from "./list.ts";
+import { standInForUnseen } from "./photos.ts";
 import { bindReview } from "./review.ts";
 
 /** A page without the journal goes without it, and so does one that nobody sees. */
@@ -9,6 +10,7 @@ export function bindJournal(): void {
   if (!find("journalForm") || isHiddenEngine()) return;
   bindForm();
   bindReview();
+  standInForUnseen(byId("practiceJournal"));
   on("journalFilter", "change", () => renderJournalEntries());
   // Another window may have written meanwhile, and more may be due.
   const lookAgain = () => document.visibilityState === "visible" && renderJournalEntries({ unasked: true });

@@ -95,7 +95,7 @@ async function save(root: HTMLElement, close: () => void, controls: Controls): P
     status.dataset.state = "error";
     status.textContent = sentence;
     for (const [name, control] of Object.entries(controls)) {
-      control.ariaInvalid = String(name === (error as Refusal).field);
+      control.ariaInvalid = String(name === (error as Refusal | null)?.field);
     }
   }
 }
