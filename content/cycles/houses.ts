@@ -54,7 +54,7 @@ export const HOUSE_GUIDANCE: readonly HouseGuidance[] = [
     title: "共享资源",
     summary: "共同金钱、信任、隐私和深层依赖需要认真处理。",
     observe: "谁承担成本、退出条件是否清楚",
-    action: "重要共享事项先留下明确记录",
+    action: "给重要的共享事项留下明确记录",
   },
   {
     title: "打开眼界",

@@ -35,7 +35,7 @@ test("love without transits: the planets of the topic answer, by their houses", 
   assert.match(plan.dominant_mechanism, /^月亮位于双鱼座 20\.0°、第8宫/);
   assert.equal(plan.why_this_symbol, "月亮同时符合本题行星职责和重点宫位。");
   assert.match(natal, /^先说你关心的部分：你可以留意自己在共享资源/);
-  assert.match(current, /^眼下这份计算没有给出特别突出的新提醒。先照顾好共同金钱/);
+  assert.match(current, /^眼下这份计算没有给出特别突出的新提醒。先留意共同金钱/);
   assert.match(future, /^在本次查看的未来 45 天里/);
 });
 

@@ -81,7 +81,7 @@ export function firdariaNarrative(firdaria: FirdariaState | null): CycleNarrativ
   return {
     title: major.title,
     summary: `简单说：你现在的大阶段更像“${major.title}”。${major.focus}，所以这段时间的很多选择都会绕回这个主题；眼前先处理“${minor.title}”，也就是${minor.focus}。`,
-    impact: `对日常的影响：你会更容易把注意力放在${minor.focus}上。可以直接观察三件事：时间主要花在哪里、哪类责任反复出现、哪些关系或安排需要重新谈清楚。不用把它当成命运通知，先看现实里有没有连续发生的对应变化。`,
+    impact: `对日常的影响：你会更容易留意到，${minor.focus}。可以直接观察三件事：时间主要花在哪里、哪类责任反复出现、哪些关系或安排需要重新谈清楚。不用把它当成命运通知，先看现实里有没有连续发生的对应变化。`,
     action: `建议${minor.action}`,
   };
 }

@@ -64,7 +64,7 @@ export function readPlace({ record, target, castChart }: CyclesAsked): PlaceRead
   return {
     texts: {
       ...always,
-      cyclePlaceResult: `${name}，更容易把注意力放在${ANGLE_MEANINGS[best.angle]}`,
+      cyclePlaceResult: `${name}，更容易把注意力放在${ANGLE_MEANINGS[best.angle]}上`,
       cyclePlaceSummary: `${theme.label}：${theme.description}。${PLANET_RESULTS[best.key]}。`,
       cyclePlaceReality: `真正决定是否适合长期生活的，仍是${theme.reality}。`,
       cyclePlaceDirection: `${direction} · 初始方位 ${Math.round(bearing)}°`,
