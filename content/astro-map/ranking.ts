@@ -1,11 +1,16 @@
 import type { MapAngle, MapThemeKey, RankingTier } from "../../src/contract/astro-map.ts";
 import type { PlanetKey } from "../../src/contract/chart.ts";
 
+/** Which places take part in a ranking at all, and from how many inhabitants on a city abroad does. */
+export const RANKING_SCOPES = {
+  capital: { label: "中国核心城市与 50 万人口以上的外国城市", fewestInhabitants: 500_000 },
+  regional: { label: "中国省级、地级地点与 30 万人口以上的外国城市", fewestInhabitants: 300_000 },
+} as const;
+
 /** How the cities of a theme are chosen where nearness to any of its lines would not do. */
 export interface RankingProfile {
   readonly label: string;
-  /** Which places take part at all: provincial capitals and great cities, or regions and middling cities too. */
-  readonly candidateScope: "capital" | "regional";
+  readonly candidateScope: keyof typeof RANKING_SCOPES;
   readonly preferredCountryFirst: boolean;
   /** How much a line counts; one that is not named counts nothing. */
   readonly weights: Readonly<Partial<Record<PlanetKey, Readonly<Partial<Record<MapAngle, number>>>>>>;

@@ -1,9 +1,7 @@
 /** What kind of place a candidate is, and which kinds a theme's own rules let take part. */
-import type { RankingProfile } from "../../../content/astro-map/ranking.ts";
+import { RANKING_SCOPES, type RankingProfile } from "../../../content/astro-map/ranking.ts";
 import type { RankedCity, RankingPlace, RankingTier } from "../../contract/astro-map.ts";
 import { haversineKm } from "../places/between.ts";
-
-const FEWEST_INHABITANTS = { capital: 500_000, regional: 300_000 };
 
 const levelOf = ({ rankingLevel, level }: RankingPlace) => String(rankingLevel || level || "").toLowerCase();
 
@@ -34,7 +32,7 @@ export function isRankingCandidate(place: RankingPlace, { candidateScope }: Rank
     return level === "province" || level === "city";
   }
   if (level === "country" || level === "region") return true;
-  return Number(place.population ?? Number.NaN) >= FEWEST_INHABITANTS[candidateScope];
+  return Number(place.population ?? Number.NaN) >= RANKING_SCOPES[candidateScope].fewestInhabitants;
 }
 
 /** Two neighbours of one kind are one recommendation; a province and its own city are two. */

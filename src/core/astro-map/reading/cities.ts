@@ -1,6 +1,6 @@
 /** The recommended cities in words, and how they came to be chosen. */
 import { ANGLE_MEANINGS } from "../../../../content/astro-map/lines.ts";
-import { RANKING_TIER_LABELS, type RankingProfile } from "../../../../content/astro-map/ranking.ts";
+import { RANKING_SCOPES, RANKING_TIER_LABELS, type RankingProfile } from "../../../../content/astro-map/ranking.ts";
 import { MAP_THEMES } from "../../../../content/astro-map/themes.ts";
 import type { MapThemeKey, RankedCity } from "../../../contract/astro-map.ts";
 import type { RankingCitySource } from "../../../contract/places.ts";
@@ -37,7 +37,7 @@ export function rankingBasis(theme: string, profile: RankingProfile | null, foun
   if (!found) return "暂时没有可复核的城市坐标或行星线路。";
   const lines = theme === "all" ? "当前全部角线中最近的一条" : "当前主题相关行星角线";
   const rule = profile
-    ? `按“${profile.label}”计算，候选范围为“${profile.candidateScope}”；地图与排行共用原始出生 UTC，不做主题或个人时刻偏移。`
+    ? `按“${profile.label}”计算，候选范围为“${RANKING_SCOPES[profile.candidateScope].label}”；地图与排行共用原始出生 UTC，不做主题或个人时刻偏移`
     : `${lines}；按城市到线路的球面距离由近到远排列`;
   return `排序依据：${rule}；同层近邻按空间距离去重，省级父节点与其城市子节点可并列。`;
 }
