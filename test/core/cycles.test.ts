@@ -159,8 +159,8 @@ test("a whole reading says everything, and says it once", () => {
     longitude: 139.69,
     timeZone: "Asia/Tokyo",
   };
-  const asked = (date: string, changes: Partial<CyclesAsked> = {}): CyclesAsked => {
-    const window = cycleWindow(date, "7", "", target);
+  const asked = (date: string, changes: Partial<CyclesAsked> = {}, days = "7"): CyclesAsked => {
+    const window = cycleWindow(date, days, "", target);
     const events = scanAspectEvents(record, window.start, true);
     const [observation, castChart] = [beijing, calculateChart];
     return { record, observation, target: tokyo, window, events, library: Astronomy, castChart, ...changes };
@@ -173,6 +173,13 @@ test("a whole reading says everything, and says it once", () => {
     const lines = cycleSummary(asked(`${year}-03-10`), reading).split("\r\n");
     assert.deepEqual([lines.length, lines.filter((line) => !line).length], [32, 8]);
   }
+  // An aspect that is felt today may be exact on another day.
+  const today = readCycles(asked("2026-03-10", {}, "today"));
+  assert.equal(today.texts.cycleCurrentResult, "相处方式和个人状态：现在比较好推进");
+  assert.deepEqual(
+    today.events.map(({ title }) => title),
+    ["相处方式和个人状态更容易推进"],
+  );
   const { texts, shifts, diagram } = readCycles(asked("2026-03-10", { target: beijing }));
   assert.equal(texts.cyclePlaceDirection, "北 · 初始方位 0°");
   assert.equal(texts.cyclePlaceShift, "上升 +0.00° · 中天 +0.00°");

@@ -17,6 +17,8 @@ export function readCurrent(asked: CyclesAsked): { texts: Texts; events: Entry[]
   const isActive = ({ active }: AspectEvent) => active;
   const chosen = within.find(isActive) ?? within[0] ?? events.find(isActive);
   const { title, advice, observe, evidence } = chosen ? told(chosen, asked) : QUIET;
+  // A single day rarely holds an exact aspect; what the headline speaks of is still not nothing.
+  const listed = within.length || !chosen ? within.slice(0, MOST_EVENTS) : [chosen];
   const when = [window.start, window.end].map((date) => formatDateTime(date, observation.timeZone));
   return {
     texts: {
@@ -27,8 +29,8 @@ export function readCurrent(asked: CyclesAsked): { texts: Texts; events: Entry[]
       cycleCurrentDate: when.join(" 至 "),
       cycleCurrentNote: `${evidence} 当前周期复用今日仪表盘的七曜主相位计算。`,
     },
-    events: within.length
-      ? within.slice(0, MOST_EVENTS).map((event) => plainEvent(event, observation.timeZone))
+    events: listed.length
+      ? listed.map((event) => plainEvent(event, observation.timeZone))
       : [
           {
             title: "近期没有特别强的个人触发",
