@@ -45,6 +45,12 @@ test("the panel and its map are one person's, and go over to the next as a whole
   await expect(page.locator("path.is-muted")).toHaveCount(20);
   await expect(page.locator("#cycleCityRanking strong").nth(1)).toHaveText(/(地区|自治州)$/);
   await expect(page.locator("#cycleCityRanking strong").nth(3)).toHaveText("蒙古国");
+  await expect(page.locator("#cycleRankingDiagnostic")).toHaveText(/^排序依据：按“[^a-z]+[^。]。$/);
+  // The switches change what stands in a closed fold: it opens.
+  await expect(page.locator(".cycle-fusion-layers")).toBeHidden();
+  await page.getByLabel("守护天使方向").uncheck();
+  await expect(page.locator(".cycle-fusion-layers")).toBeVisible();
+  await expect(page.locator(".cycle-fusion-layers")).not.toContainText("守护对应");
 
   await activate(page, zhou.id);
   await expect(status).toContainText("周 · 已完成");

@@ -16,7 +16,7 @@ export interface FusionLayers {
 export interface FusionCard {
   title: string;
   lead: string;
-  tarot: { image: string; alt: string; caption: string } | null;
+  tarot: { name: string; image: string; alt: string; caption: string } | null;
   note: string;
   percentages: [label: string, share: string][];
   direction: string;
@@ -32,10 +32,11 @@ export function fusionCard(first: RankedCity, asked: MapAsked, layers: FusionLay
   const theme = asked.theme === "all" ? first.theme : asked.theme;
   const profile = fusionProfile(first, theme, record, record.chart.location, layers.view, tarot);
   const { card, image, note, percentages } = profile.tarot;
+  const name = card?.name;
   return {
     title: `第 1 名 · ${placeLabel(first.location)}`,
     lead: `${profile.resultSummary}先看看这条提醒和你的生活有没有关系。下面的传统对应可以慢慢读，不代表搬过去就会实现。`,
-    tarot: card && image ? { image, alt: `韦特塔罗 · ${card.name}`, caption: `韦特塔罗：${card.name}` } : null,
+    tarot: name && image ? { name, image, alt: `韦特塔罗 · ${name}`, caption: `韦特塔罗：${name}` } : null,
     note: `${note}（象征分布，不是现实概率。）`,
     percentages: Object.entries(percentages).map(([label, share]) => [label, `${share}%`]),
     direction: profile.plainDirection,

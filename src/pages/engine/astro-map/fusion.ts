@@ -1,5 +1,6 @@
 /** The card that reads the first city in layers. */
 import type { FusionCard } from "../../../core/astro-map/reading/fusion.ts";
+import { cardPicture } from "../../../ui/cards.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 
 /** The whole card element. */
@@ -14,7 +15,7 @@ export function fusionView(card: FusionCard): Markup {
   return html`<div class="cycle-fusion-city-head"><strong>${card.title}</strong><p>${card.lead}</p></div>
 <div class="cycle-fusion-city-body">${
     tarot &&
-    html`<figure class="cycle-fusion-tarot"><img src="${tarot.image}" loading="lazy" alt="${tarot.alt}"><figcaption>${tarot.caption}</figcaption></figure>`
+    html`<figure class="cycle-fusion-tarot" data-deck="waite">${cardPicture(tarot)}<figcaption>${tarot.caption}</figcaption></figure>`
   }
 <div class="cycle-fusion-copy"><p>${card.note}</p>
 <ul class="cycle-fusion-percentages">${card.percentages.map(([label, share]) => html`<li><span>${label}</span><b>${share}</b></li>`)}</ul>

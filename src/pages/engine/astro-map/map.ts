@@ -13,6 +13,7 @@ import type { TarotSource } from "../../../core/astro-map/tarot.ts";
 import { themeOf } from "../../../core/astro-map/themes.ts";
 import type { AstronomyLibrary } from "../../../core/astronomy.ts";
 import { published } from "../../../platform/publish.ts";
+import { watchCardPictures } from "../../../ui/cards.ts";
 import { fill, html } from "../../../ui/html.ts";
 import { followCycles } from "../cycles/follow.ts";
 import { byId, find, on, setText } from "../frame/elements.ts";
@@ -69,11 +70,16 @@ export function show(wanted?: string): AstroMapAnswer {
   return mapAnswer(reading, asked, parts, showFusion());
 }
 
-function showFusion() {
+/** The layers are read in the card's fold: it stays as it was, and opens for whoever changes them. */
+function showFusion(open = false) {
   const fusion = drawn
     ? fusionPart(drawn.reading, drawn.asked, askedLayers())
     : { markup: FUSION_PLACEHOLDER, text: "" };
-  fill(byId("cycleFusionCityCard"), fusion.markup);
+  const card = byId("cycleFusionCityCard");
+  const layers = () => card.querySelector("details");
+  const opened = open || layers()?.open;
+  fill(card, fusion.markup);
+  if (opened) layers()?.setAttribute("open", "");
   return fusion;
 }
 
@@ -122,7 +128,8 @@ function centreOnBirth(): void {
 export function startMap(): boolean {
   if (!globalThis.document || !find("cycleAstroMap")) return false;
   followCycles(() => void redraw());
-  onLayers(showFusion);
+  onLayers(() => showFusion(true));
+  watchCardPictures(byId("cycleFusionCityCard"));
   on("cycleMapThemes", "click", ({ target }) => {
     const button = (target as Element).closest<HTMLElement>("[data-map-theme]");
     if (button) show(button.dataset.mapTheme);
