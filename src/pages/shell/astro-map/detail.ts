@@ -63,7 +63,7 @@ function basis({ model }: DrawnLine): Markup {
   ];
   return html`${theme && html`<p>主题说明：${theme.description}。</p><p>现实核对：${theme.reality}。</p>`}${
     measured && html`<p>${measured.join(" · ")}。</p>`
-  }<p>线路按原站出生时刻实算，共 28 条角线（7 行星 × 4 角度）；下方城市为当前主题前五，与前五城市推荐共用同一算法。</p>`;
+  }<p>线路按原站出生时刻实算，共 28 条角线（7 行星 × 4 角度）；上方城市为当前主题前五，与前五城市推荐共用同一算法。</p>`;
 }
 
 /** The cities belong to the theme, not to the line: they are asked for once. */
@@ -80,7 +80,7 @@ function showCities(card: HTMLElement): void {
         html`${cities.map(({ text }, index) => html`<li><span>${pad2(index + 1)}</span><p>${cityOf(text)}</p></li>`)}`,
       );
       $("#mapLineNote", card)!.textContent =
-        `下方前五按当前主题“${themeLabel(theme)}”从原站城市库重排，与前五城市推荐页同一接口；不是单条线路最近城市。`;
+        `上方前五按当前主题“${themeLabel(theme)}”从原站城市库重排，与前五城市推荐页同一接口；不是单条线路最近城市。`;
     },
     failed: "",
     fail(_, list) {

@@ -1,4 +1,5 @@
 /** Gold dust over the map, and now and then a meteor. It says nothing and takes no pointer. */
+import { clamp } from "../../../core/clamp.ts";
 
 interface Grain {
   x: number;
@@ -49,7 +50,7 @@ export class MapDust {
     this.#canvas.width = Math.round(w * ratio);
     this.#canvas.height = Math.round(h * ratio);
     this.#context?.setTransform(ratio, 0, 0, ratio, 0, 0);
-    const count = Math.max(26, Math.min(84, Math.round((w * h) / 12_000)));
+    const count = clamp(Math.round((w * h) / 12_000), 26, 84);
     this.#grains = Array.from({ length: count }, () => ({
       x: between(0, w),
       y: between(0, h),

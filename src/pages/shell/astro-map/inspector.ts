@@ -1,6 +1,7 @@
 /** The engine's map as an inspector: each of its 28 lines can be chosen and read. */
 import { PLANET_KEYS, PLANET_LABELS } from "../../../../content/chart/planets.ts";
 import type { PlanetKey } from "../../../contract/chart.ts";
+import type { CycleCityList } from "../../../contract/cycles.ts";
 import { declareMarkup, fill, html, type Markup } from "../../../ui/html.ts";
 import { cycleFxLoadModels } from "../cycles/engine.ts";
 import { $, nearest } from "../frame/dom.ts";
@@ -49,15 +50,15 @@ export function cycleCleanupFx(): void {
   Object.assign(cycleFx, { host: null, svg: null, lines: [], selected: -1, planet: "all", cities: null, ac: null });
 }
 
-/** The same map under another theme: what was chosen stays chosen. */
-export function cycleFxRedraw(mapSVG: string): void {
+/** The same map under another theme, whose cities are known: what was chosen stays chosen. */
+export function cycleFxRedraw(mapSVG: string, cities: CycleCityList): void {
   const { host, ac, selected } = cycleFx;
   if (!host || !ac) return;
   const drawing = $("#mapFxDrawing", host)!;
   drawing.className = "is-drawn";
   fill(drawing, declareMarkup(mapSVG));
   readDrawing();
-  cycleFx.cities = null;
+  cycleFx.cities = Promise.resolve(cities);
   cycleFxPaint();
   if (selected >= 0) cycleFxRenderDetail(cycleFx.lines[selected]);
   cycleFxMountCards(host, ac.signal);

@@ -1,4 +1,5 @@
 /** The quiet layers around the map and the one loop that moves them. It sleeps whenever nobody could see it. */
+import { clamp } from "../../../core/clamp.ts";
 import { html } from "../../../ui/html.ts";
 import { motionAllowed } from "../frame/state.ts";
 import { MapDust } from "./dust.ts";
@@ -77,7 +78,7 @@ function still(): void {
 
 function follow({ clientX, clientY }: PointerEvent): void {
   const box = motion.layer!.getBoundingClientRect();
-  const lean = (at: number, size: number) => Math.max(-1, Math.min(1, (at / size - 0.5) * 2));
+  const lean = (at: number, size: number) => clamp((at / size - 0.5) * 2, -1, 1);
   const [tx, ty] = [lean(clientX - box.left, box.width), lean(clientY - box.top, box.height)];
   Object.assign(motion, { tx, ty, pointer: true });
 }

@@ -43,17 +43,17 @@ function turnTo(theme: string, host: HTMLElement): void {
   arrive($("#mapTexts", host), {
     async load() {
       const engine = cycleEngine();
-      const [{ summary }, map] = await Promise.all([engine.cycleCities(theme), engine.cycleMapTheme(theme)]);
-      return { summary, map };
+      const [cities, map] = await Promise.all([engine.cycleCities(theme), engine.cycleMapTheme(theme)]);
+      return { cities, map };
     },
-    show({ summary, map }, texts) {
+    show({ cities, map }, texts) {
       const said = texts.querySelector(".plate p:last-child");
-      if (said) said.textContent = summary;
+      if (said) said.textContent = cities.summary;
       $("#mapLegendHost", host)!.textContent = map.legend;
       fill($("#mapCardsHost", host)!, declareMarkup(map.mapCardsHTML));
       fill($("#mapFusionHost", host)!, declareMarkup(map.fusionHTML));
       chooseTheme(theme, host);
-      cycleFxRedraw(map.mapSVG);
+      cycleFxRedraw(map.mapSVG, cities);
     },
     failed: "地图主题切换失败",
     fail: toast,
