@@ -55,7 +55,10 @@ function createCard(entry: PracticeEntry): Card {
   element.addEventListener("toggle", () => showPhotos(card), { once: true });
   const { outcome, known } = readDraft(draftName(entry.id));
   writeOutcome(card, entry.outcome);
-  field.addEventListener("input", () => keepWords(card));
+  field.addEventListener("input", () => {
+    keepWords(card);
+    element.querySelector(".entry__said")!.textContent = ""; // that was about the text before
+  });
   if (outcome !== undefined) {
     field.value = outcome;
     keepWords(card);

@@ -42,11 +42,13 @@ async function updateOutcome(card: Card, button: HTMLButtonElement): Promise<voi
 
 async function removeEntry(card: Card): Promise<void> {
   if (!confirm("确定删除这条实践日志吗？照片也会一并删除。")) return;
+  const neighbour = card.element.nextElementSibling ?? card.element.previousElementSibling;
   try {
     await deleteEntry(card.entry.id);
     forgetCard(card);
     say("日志已删除。");
     await renderJournalEntries();
+    if (document.activeElement === document.body) neighbour?.querySelector("summary")?.focus({ preventScroll: true });
   } catch (fault) {
     say(sentenceOf(fault, "日志没有删除，请再试一次"), "is-error", card.element);
   }

@@ -89,7 +89,7 @@ async function save(root: HTMLElement, close: () => void, controls: Controls): P
     loadRecordsData();
   } catch (error) {
     const sentence = sentenceOf(error, "保存失败");
-    if (!isOpen()) toast(`${sentence}。写下的内容还在“新增日志”里。`);
+    if (!isOpen()) toast(`${sentence.replace(/。$/, "")}。写下的内容还在“新增日志”里。`);
     form.inert = false;
     offerAgain(button);
     status.dataset.state = "error";
