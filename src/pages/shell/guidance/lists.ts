@@ -10,7 +10,8 @@ const WHY = "查看推导依据";
 
 const MANSION_ROWS: readonly (readonly [label: string, field: LunarMansionField])[] = [
   ["用途", "ritual"],
-  ["效果", "effect"],
+  // What an old book claims, harm included: never to be taken for what this day brings.
+  ["古书所列", "effect"],
   ["材料", "materials"],
   ["图符", "figure"],
   ["铭文", "inscription"],
