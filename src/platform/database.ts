@@ -7,7 +7,7 @@ export interface ObjectStore {
   keyPath?: string;
   /** fields that are indexed, each under its own name */
   indexes?: readonly string[];
-  /** for records that a slow disk takes long to write */
+  /** for records that a slow disk takes long to write, once the database is open */
   patienceMs?: number;
 }
 
@@ -42,7 +42,7 @@ export function transact<T>(
     const opening = indexedDB.open(database, 1);
     let transaction: IDBTransaction | undefined;
     let late = false;
-    const timer = setTimeout(() => {
+    const giveUp = () => {
       late = true;
       try {
         transaction?.abort();
@@ -50,7 +50,8 @@ export function transact<T>(
         return; // everything was written at this very moment, and `oncomplete` comes next
       }
       reject(new Error("浏览器的数据库没有回应"));
-    }, patienceMs);
+    };
+    let timer = setTimeout(giveUp, PATIENCE_MS);
     const settle = (how: () => void) => () => {
       clearTimeout(timer);
       how();
@@ -63,6 +64,8 @@ export function transact<T>(
     opening.onsuccess = () => {
       try {
         if (late) return;
+        clearTimeout(timer);
+        timer = setTimeout(giveUp, patienceMs);
         const running = opening.result.transaction(store, mode, { durability: "strict" });
         transaction = running;
         const request = work(running.objectStore(store));

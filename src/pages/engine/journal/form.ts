@@ -24,6 +24,11 @@ export function bindForm(): void {
   foldOnPhones();
   bringDraft();
   on(form, "submit", saveJournal);
+  // An entry is not rewritten later: Enter after a tag must not save it half done.
+  on(form.querySelector(".diary__more"), "keydown", (event) => {
+    const { key, target } = event as KeyboardEvent;
+    if (key === "Enter" && (target as Element).matches("input:not([type=file])")) event.preventDefault();
+  });
   on(form, "input", () => {
     keepDraft(DRAFT, { ...written(), custom: JSON.stringify(customFields()) });
     // What was saved is the entry before this one.

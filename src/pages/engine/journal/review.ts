@@ -29,7 +29,11 @@ async function updateOutcome(card: Card, button: HTMLButtonElement): Promise<voi
       say("后来结果已保存，可以继续对照当时解释。", "is-success", element);
     } else {
       showOther(card, entry);
-      say("另一个窗口刚改过这条的后来结果，没有覆盖它。两段都在这里；再点一次，就以你写的为准。", "is-error", element);
+      say(
+        "另一个窗口已经改过这条的后来结果，这次没有覆盖。两段文字都留在这里；再点一次“保存复盘”，就以你写的为准。",
+        "is-error",
+        element,
+      );
     }
     void renderJournalEntries();
   } catch (fault) {

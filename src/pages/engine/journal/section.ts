@@ -6,7 +6,7 @@ const door: Door = {
   id: "journalPortal",
   label: "MAGUS · ARCHIVUM OPERIS",
   title: "魔法日记",
-  note: "记下今晚看见的、梦见的、做过的；过些日子，再回来写后来怎样了。",
+  note: "写下今晚的梦或一次练习，过些日子再回来补上后来。",
   enter: "进入魔法日记",
   room: "journalPortalContent",
   placed: true,
