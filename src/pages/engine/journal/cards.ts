@@ -6,7 +6,7 @@ import type { PracticeEntry } from "../../../contract/journal.ts";
 import { isDue } from "../../../core/journal/reading.ts";
 import { keepDraft, readDraft } from "../../../ui/draft.ts";
 import { fill, html } from "../../../ui/html.ts";
-import { journalCard, kindOf } from "./card.ts";
+import { journalCard, kindOf } from "./card-markup.ts";
 
 export interface Card {
   element: HTMLDetailsElement;

@@ -1,8 +1,7 @@
 import { TEMPLATE_LABELS } from "../../../../content/journal/templates.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 import { field, fold, select } from "../../../ui/parts.ts";
-import type { Door } from "../frame/doors/door.ts";
-import { doorMarkup } from "../frame/doors/door.ts";
+import { type Door, doorMarkup } from "../frame/doors/door.ts";
 import { WRITING } from "./status.ts";
 
 /** The section's own heading, the writing, and below it what was written. */
