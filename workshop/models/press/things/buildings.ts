@@ -150,7 +150,7 @@ export const BUILDINGS: Things = {
   ],
   bow: () => [
     piece("gold", rod("-0.06 -0.3 0, 0 -0.14 0, 0.03 0 0, 0 0.14 0, -0.06 0.3 0", 0.014), long),
-    piece("white", rod("-0.06 -0.3 0, -0.12 0 0, -0.06 0.3 0", 0.004)),
+    piece("white", rod("-0.06 -0.3 0, -0.06 0 0, -0.06 0.3 0", 0.006), { fine: 0.5 }),
     piece("red", rod("-0.14 0 0, 0 0 0, 0.12 0 0", 0.007), long),
     piece("red", leaf([0.19, 0, 0], Math.PI, 0.08, 0.02)),
   ],

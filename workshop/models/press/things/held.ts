@@ -1,7 +1,24 @@
 // What hands hold: made round the hand.
 import { wire } from "../../kit/turned.ts";
 import { block, bone, grown, placed, rows, solid } from "../forms.ts";
-import { ball, blossom, leaf, long, piece, ringed, rod, type Things, turned } from "./shapes.ts";
+import { ball, blossom, leaf, long, type Piece, piece, ringed, rod, type Things, turned } from "./shapes.ts";
+
+/** Where twigs were cut off a club: "height radius side". */
+const stubs = (places: string): Piece[] =>
+  rows(places).flatMap(([h, r, s]) => [
+    piece(
+      "green",
+      rod(
+        [
+          [s * r * 0.5, h - 0.02, 0.01],
+          [s * (r + 0.012), h, 0.012],
+          [s * (r + 0.034), h + 0.022, 0.012],
+        ],
+        0.015,
+      ),
+    ),
+    piece("gold", ball(0.0155, [s * (r + 0.036), h + 0.024, 0.012])),
+  ]);
 
 export const HELD: Things = {
   staff: (y) => [
@@ -37,12 +54,14 @@ export const HELD: Things = {
       ),
       long,
     ),
+    ...stubs("0.26 0.036 1, 0.42 0.038 -1, -0.3 0.03 -1, -0.55 0.03 1, -0.75 0.03 -1"),
     ...[0.18, 0.34, 0.46].map((h, i) =>
       piece("green", leaf([0.03 * (i % 2 ? -1 : 1), h, 0.03], i % 2 ? 2.4 : 0.7, 0.12, 0.03)),
     ),
   ],
   club: () => [
     piece("green", rod("-0.01 -0.3 0, 0 0 0, 0.01 0.4 0, 0 0.75 0", 0.013, 0.05), long),
+    ...stubs("0.3 0.032 -1, 0.52 0.04 1, 0.64 0.046 -1"),
     ...[
       [0.2, 0.7],
       [0.42, 2.4],

@@ -4,7 +4,7 @@ import { from, SUN } from "../views.ts";
 
 const RANKS = {
   page: { title: "PVER", camera: from(1.12, 1.02) },
-  knight: { title: "EQVES", camera: from(1.72, 1.58, 0.08, 13) },
+  knight: { title: "EQVES", camera: from(1.7, 1.52, 0.08, 13) },
   queen: { title: "REGINA", camera: from(1.12, 1.01) },
   king: { title: "REX", camera: from(1.12, 1.01) },
 };

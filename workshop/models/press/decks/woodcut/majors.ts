@@ -1,9 +1,9 @@
 // The twenty-two.
 
-import type { Vec } from "../../../kit/region.ts";
+import { disc, type Vec } from "../../../kit/region.ts";
 import { block, placed, rows } from "../../forms.ts";
 import type { Card } from "../../scene.ts";
-import { long, piece, rod, stream, turned } from "../../things/shapes.ts";
+import { long, piece, rod, slab, stream, turned } from "../../things/shapes.ts";
 import { from, SUN } from "../views.ts";
 import { drops, moon, shining, star } from "./heaven.ts";
 import { mirrored } from "./numbered.ts";
@@ -147,9 +147,9 @@ const MAJORS_BY_NUMBER: Major[] = [
         turn: -20,
         size: 0.56,
         wears: "red gown, gold trim, gold hair, blue wings",
-        left: "bow",
       },
     ],
+    things: [{ kind: "bow", at: [-0.1, 2.22, 0.36], lean: -76, size: 0.66 }],
     more: [...shining([0, 2.28, -0.6], 0.26), ...cloudlet([0, 1.98, 0.3], 0.28, 0.4)],
   },
   {
@@ -210,7 +210,7 @@ const MAJORS_BY_NUMBER: Major[] = [
     camera: from(1.62, 1.36),
     things: [
       { kind: "fortune", at: [0, 0, 0], size: 0.96 },
-      { kind: "sword", at: [-0.2, 2.06, 0.3], size: 0.72 },
+      { kind: "sword", at: [-0.2, 2.06, 0.3], size: 0.8 },
     ],
     beasts: [
       { kind: "ape", at: [0.6, 1.02, 0.1], turn: 180, lean: 84, size: 0.78, colours: ["gold", "blue"] },
@@ -307,6 +307,7 @@ const MAJORS_BY_NUMBER: Major[] = [
     ],
     things: [{ kind: "batwings", at: [0, 1.74, -0.24], size: 0.74 }],
     more: [
+      piece("gold", slab(disc(0.045), 0.02, [-0.046, 1.545, 0.1])),
       piece(
         "red",
         placed(turned("0.22 0, 0.24 0.04, 0.16 0.1, 0.14 0.4, 0.24 0.5, 0.25 0.56, 0.001 0.56"), [0, 0, -0.1]),
@@ -466,7 +467,7 @@ const MAJORS_BY_NUMBER: Major[] = [
     ],
     things: [{ kind: "wreath", at: [0, 1.28, -0.1], size: 1.02 }],
     more: [
-      ...cloudlet([-0.53, 1.72, 0], 0.21, 0.6),
+      ...cloudlet([-0.53, 1.67, 0], 0.27, 0.66),
       ...cloudlet([0.53, 1.9, 0.1], 0.16, 0.5),
       ...mirrored((s) => cloudlet([s * 0.52, 0.08, 0.2], 0.24, 0.42)),
     ],

@@ -1,6 +1,7 @@
 // Swords, ace to king.
 import type { Card } from "../../scene.ts";
 import type { Piece } from "../../things/shapes.ts";
+import { from } from "../views.ts";
 import { court } from "./court.ts";
 import { drops } from "./heaven.ts";
 import { mirrored, numbered } from "./numbered.ts";
@@ -61,6 +62,7 @@ const corners = (pairs: number): Piece[] =>
 
 const COURT = court("swords", "GLADIORVM", {
   page: {
+    camera: from(1.18, 1.08),
     people: [
       {
         role: "armiger",
