@@ -196,7 +196,7 @@ const COURT = court("cups", "CALICVM", {
     people: [
       {
         role: "dowager",
-        at: [0.07, 0, 0],
+        at: [0.03, 0, 0],
         turn: -14,
         wears: "blue gown, red skirt, gold trim, white cloak, gold crown",
         cloak: { hood: true, open: 50, hem: 0.3, folds: 8 },

@@ -55,7 +55,7 @@ const MAJORS_BY_NUMBER: Major[] = [
   {
     numeral: "II",
     title: "SACERDOS",
-    camera: from(1.08, 0.89),
+    camera: from(1.13, 0.935),
     people: [
       {
         role: "abbess",
@@ -270,7 +270,7 @@ const MAJORS_BY_NUMBER: Major[] = [
   {
     numeral: "XIIII",
     title: "TEMPERANTIA",
-    camera: from(1.3, 1.08),
+    camera: from(1.38, 1.15),
     people: [
       {
         role: "pouring",
@@ -335,15 +335,15 @@ const MAJORS_BY_NUMBER: Major[] = [
     people: [
       {
         role: "falling",
-        at: [-0.53, 1.5, 0.3],
-        lean: 186,
+        at: [-0.5, 1.5, 0.3],
+        lean: 184,
         size: 0.62,
         wears: "blue gown, red skirt, gold trim, red hose, gold hair",
         mood: "shouting",
       },
       {
         role: "falling",
-        at: [0.46, 1.2, 0.4],
+        at: [0.43, 1.2, 0.4],
         lean: 176,
         turn: 0,
         size: 0.62,
@@ -388,8 +388,8 @@ const MAJORS_BY_NUMBER: Major[] = [
     camera: from(1.44, 1.2),
     place: ["soil", "brook"],
     beasts: [
-      { kind: "hound", at: [-0.42, 0, 0.1], turn: 8, lean: 34, size: 0.78, colours: ["blue"] },
-      { kind: "hound", at: [0.42, 0, 0.1], turn: 172, lean: 34, size: 0.78, colours: ["gold"] },
+      { kind: "hound", at: [-0.38, 0, 0.1], turn: 8, lean: 34, size: 0.78, colours: ["blue"] },
+      { kind: "hound", at: [0.38, 0, 0.1], turn: 172, lean: 34, size: 0.78, colours: ["gold"] },
       { kind: "crayfish", at: [0, 0.08, 0.66], turn: 90, lean: 40, size: 1.1, colours: ["red"] },
     ],
     things: [
@@ -454,20 +454,20 @@ const MAJORS_BY_NUMBER: Major[] = [
       },
       {
         role: "herald",
-        at: [-0.53, 1.5, -0.2],
+        at: [-0.5, 1.5, -0.2],
         size: 0.56,
         turn: 16,
         wears: "blue gown, gold trim, gold hair, red wings",
       },
     ],
     beasts: [
-      { kind: "eagle", at: [0.48, 2.0, 0], turn: -90, size: 0.42, colours: ["gold", "red"] },
+      { kind: "eagle", at: [0.46, 2.0, 0], turn: -90, size: 0.42, colours: ["gold", "red"] },
       { kind: "ox", at: [-0.5, 0.12, 0], turn: -30, size: 0.33, colours: ["red", "gold"] },
       { kind: "lion", at: [0.54, 0.12, 0], turn: -140, size: 0.44, colours: ["gold", "red"] },
     ],
     things: [{ kind: "wreath", at: [0, 1.28, -0.1], size: 1.02 }],
     more: [
-      ...cloudlet([-0.53, 1.67, 0], 0.27, 0.66),
+      ...cloudlet([-0.5, 1.67, 0], 0.27, 0.66),
       ...cloudlet([0.53, 1.9, 0.1], 0.16, 0.5),
       ...mirrored((s) => cloudlet([s * 0.52, 0.08, 0.2], 0.24, 0.42)),
     ],
