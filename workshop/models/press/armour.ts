@@ -4,7 +4,7 @@ import { between, limb, mix, type P3, smooth } from "../figures/field.ts";
 import type { Surface } from "../figures/figure.ts";
 import { meshNormals } from "../figures/nets.ts";
 import type { Player } from "./cast.ts";
-import { bone, grown } from "./forms.ts";
+import { bone, grown, NOTHING } from "./forms.ts";
 import { long, type Piece, piece } from "./things/shapes.ts";
 
 const ROWS = 50;
@@ -100,7 +100,7 @@ export function cuirass(who: Player, colour: string, own: (p: P3) => P3): Piece[
   });
   return [
     { mesh: plate, colour, becomes, plain: true },
-    { mesh: { pos: new Float32Array(), nor: new Float32Array(), idx: new Uint32Array() }, colour: "gold", plain: true },
+    { mesh: NOTHING, colour: "gold", plain: true },
     piece("gold", grown(straps, 0.008), long),
     ...caps.map((cap) => piece(colour, grown(cap, 0.009), { plain: true })),
   ];

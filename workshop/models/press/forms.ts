@@ -9,6 +9,8 @@ import { fromThree } from "../kit/turned.ts";
 /** "1 2 3, 4 5 6" as rows of numbers. */
 export const rows = <T = P3>(text: string): T[] => text.split(",").map((row) => row.trim().split(" ").map(Number) as T);
 
+export const NOTHING: Surface = { pos: new Float32Array(), nor: new Float32Array(), idx: new Uint32Array() };
+
 export const solid = ({ pos, nor, idx }: Mesh): Surface => ({
   pos: new Float32Array(pos),
   nor: new Float32Array(nor),

@@ -3,7 +3,7 @@
 import type { P3 } from "../../figures/field.ts";
 import type { Surface } from "../../figures/figure.ts";
 import type { Stroke } from "../face.ts";
-import { grown, type Limb, rows, type Stand, stand } from "../forms.ts";
+import { grown, type Limb, NOTHING, rows, type Stand, stand } from "../forms.ts";
 import type { Piece } from "../things/shapes.ts";
 
 export interface Beast {
@@ -19,8 +19,6 @@ export interface Beast {
   /** manes, tails, saddles; `colours` are the card's */
   more?: (colours: string[]) => Piece[];
 }
-
-const NOTHING: Surface = { pos: new Float32Array(), nor: new Float32Array(), idx: new Uint32Array() };
 
 /** The skin next to a place, a hair's breadth above it. */
 function onSkin({ pos, nor }: Surface, [x, y, z]: P3): P3 {
