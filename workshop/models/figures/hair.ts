@@ -157,7 +157,11 @@ function knot(head: Head): Lock[] {
   const { world, size } = head;
   const rings = 22;
   const middle = onSkin(head, unit([0, -0.1, -1]), -0.02);
-  return Array.from({ length: rings }, (_, i) => {
+  const along = world([0, 1, 0]);
+  // a core, so that a veil can lie on it
+  const core = [-2, -1, 0, 1, 2].map((i): P3 => plus(middle, along, 0.008 * i * size));
+  const filled: Lock = { line: core, out: core.map(() => world([0, 0, -1])), wide: 0.031 * size, thick: 1 };
+  const skein = Array.from({ length: rings }, (_, i) => {
     // from the rim to the middle of the ball, each a little askew
     const up = mix(-0.3, 1.35, i / (rings - 1));
     const points = Array.from({ length: 26 }, (_, k): [P3, P3] => {
@@ -168,6 +172,7 @@ function knot(head: Head): Lock[] {
     });
     return { line: points.map(([p]) => p), out: points.map(([, o]) => o), wide: 0.01 * size };
   });
+  return [filled, ...skein];
 }
 
 /**
@@ -192,7 +197,16 @@ export function hair(
   const own = (p: P3): P3 => new Vector3(...p).sub(middle).applyQuaternion(back).divideScalar(size).toArray();
   const ear = ([x, y, z]: P3): boolean => Math.abs(x) > 0.071 && y > -0.1 && y < 0.012 && z > -0.06 && z < 0.03;
   const head0 = distanceTo(skin, 0.007, (p) => style.overEars === true && ear(own(p)));
-  const clothes = over.map((cloth) => distanceTo(cloth, 0.01));
+  // cloth is a thin sheet: what lies deep under it is free again
+  const clothes = over
+    .map((cloth) => distanceTo(cloth, 0.01))
+    .map(
+      (far): Field =>
+        (x, y, z) => {
+          const d = far(x, y, z);
+          return d < -0.014 ? 1 : d;
+        },
+    );
   const body: Field = (x, y, z) => clothes.reduce((d, cloth) => Math.min(d, cloth(x, y, z)), head0(x, y, z));
   const locks: Lock[] = [];
   const grows = (total: number): P3[] => spread(total).filter((way) => style.grows(...degrees(way)) > 0);

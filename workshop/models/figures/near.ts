@@ -1,5 +1,7 @@
 // How far a point lies from a mesh, quickly: each vertex writes its distance into the grid cells round it.
 import type { Field, P3 } from "./field.ts";
+import type { Surface } from "./figure.ts";
+import { merged } from "./trim.ts";
 
 /** Distances on a grid, negative inside. Beyond a few steps from the surface only inside and outside are known. */
 export interface Room {
@@ -11,12 +13,13 @@ export interface Room {
 
 const REACH = 4;
 
-/** `wide` is about the distance between neighbouring vertices. */
+/** `wide` is about the distance between neighbouring vertices; `like` gives the grid of another room. */
 export function room(
   { pos, nor }: { pos: Float32Array; nor: Float32Array },
   step = 0.01,
   wide = 0.006,
   leaveOut?: (p: P3) => boolean,
+  like?: Room,
 ): Room {
   const axis = (k: number): number[] => {
     let [low, high] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
@@ -26,9 +29,9 @@ export function room(
     }
     return [low - 5 * step, high + 5 * step];
   };
-  const ends = [0, 1, 2].map(axis);
+  const ends = [0, 1, 2].map((k) => (like ? [like.low[k], like.low[k] + (like.size[k] - 1) * step] : axis(k)));
   const [lx, ly, lz] = ends.map((e) => e[0]);
-  const [nx, ny, nz] = ends.map(([a, b]) => Math.ceil((b - a) / step) + 1);
+  const [nx, ny, nz] = like?.size ?? ends.map(([a, b]) => Math.ceil((b - a) / step) + 1);
   const values = new Float32Array(nx * ny * nz).fill(Number.NaN);
   const nearest = new Float32Array(values.length).fill((REACH * step) ** 2);
   for (let v = 0; v < pos.length; v += 3) {
@@ -59,6 +62,37 @@ export function room(
     else last = values[o];
   }
   return { low: [lx, ly, lz], size: [nx, ny, nz], step, values };
+}
+
+/** Whether a surface shuts something in: then its triangles, taken as arrows, cancel out. */
+function closed({ pos, idx }: { pos: Float32Array; idx: Uint32Array }): boolean {
+  const sum = [0, 0, 0];
+  let all = 0;
+  for (let i = 0; i < idx.length; i += 3) {
+    const [a, b, c] = [3 * idx[i], 3 * idx[i + 1], 3 * idx[i + 2]];
+    const [u, v] = [b, c].map((p) => [pos[p] - pos[a], pos[p + 1] - pos[a + 1], pos[p + 2] - pos[a + 2]]);
+    const n = [u[1] * v[2] - u[2] * v[1], u[2] * v[0] - u[0] * v[2], u[0] * v[1] - u[1] * v[0]];
+    for (let k = 0; k < 3; k++) sum[k] += n[k];
+    all += Math.hypot(...n);
+  }
+  return Math.hypot(...sum) < 0.002 * all;
+}
+
+/** What several layers leave free: outside of each body, and over each cloth. */
+export function roomOver(surfaces: Surface[], step = 0.01): Room {
+  const all = merged(surfaces);
+  const whole = room({ pos: all.pos, nor: all.nor }, step, 0.8 * step);
+  const values = whole.values.fill(REACH * step);
+  for (const surface of surfaces) {
+    const one = room(surface, step, 0.8 * step, undefined, whole);
+    const solid = closed(surface);
+    for (let o = 0; o < values.length; o++) {
+      // far under a cloth there is room again
+      const v = one.values[o];
+      if (v < values[o] && (solid || v > -0.99 * REACH * step)) values[o] = v;
+    }
+  }
+  return { ...whole, values };
 }
 
 /** Adds a box to what a room holds: a seat, a step. */

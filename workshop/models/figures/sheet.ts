@@ -2,9 +2,9 @@
 import { mix, type P3 } from "./field.ts";
 import { type Surface, surface } from "./figure.ts";
 import type { Skeleton } from "./joints.ts";
-import { room } from "./near.ts";
+import { roomOver } from "./near.ts";
 import { compact } from "./smooth.ts";
-import { merged, packed, piping } from "./trim.ts";
+import { packed, piping } from "./trim.ts";
 import { at, draped, type Sheet } from "./weave.ts";
 
 export const placeOf = (skeleton: Skeleton, name: string): P3 => skeleton.place(name).toArray();
@@ -21,7 +21,12 @@ export function grid(columns: number, rows: number, place: (u: number, v: number
       const o = j * (columns + 1) + i;
       if (i && j) quads.push([o - columns - 2, o - 1, o, o - columns - 1]);
     }
-  return { pos: new Float32Array(pos), flat: new Float32Array(flat), quads };
+  const sheet = { pos: new Float32Array(pos), flat: new Float32Array(flat), quads };
+  // whichever way it runs round the figure, it looks outwards
+  const { nor } = surface(sheet);
+  const middle = [0, 1, 2].map((k) => pos.reduce((sum, v, i) => (i % 3 === k ? sum + v : sum), 0) / (pos.length / 3));
+  const out = pos.reduce((sum, v, i) => (i % 3 === 1 ? sum : sum + (v - middle[i % 3]) * nor[i]), 0);
+  return out < 0 ? { ...sheet, quads: quads.map((q) => q.toReversed()) } : sheet;
 }
 
 /**
@@ -36,7 +41,7 @@ export function resting(
   stiff: number,
   sewnOn?: (flat: P3) => boolean,
 ): Surface[] {
-  const cloth = draped(sheet, held, room(merged(under), 0.01, 0.008), { patience, stiff: mix(0.008, 0.1, stiff) });
+  const cloth = draped(sheet, held, roomOver(under), { patience, stiff: mix(0.008, 0.1, stiff) });
   const whole = surface(cloth);
   if (!sewnOn) return [whole];
   const parts = [false, true].map((on) => {

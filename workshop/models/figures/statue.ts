@@ -108,7 +108,11 @@ function dressed(character: Character, made: Figure, patience: number[]): Clothe
   const under = (): Surface[] => [skin, ...tunic, ...over];
   if (character.mantle) over.push(...mantle(skeleton, under(), { ...MANTLE, ...character.mantle }));
   if (character.cloak) over.push(...cloak(skeleton, under(), { ...CLOAK, ...character.cloak }));
-  const locks = character.hair.map(([name, change]) => hair(made, name, change, [...tunic.slice(0, 1), ...over]));
+  // long hair lies on a cloak, beards only on the gown
+  const locks = character.hair.map(([name, change]) => {
+    const hangs = name === "long" || name === "waved";
+    return hair(made, name, change, [tunic[0], ...(hangs ? over : armour)]);
+  });
   const covered = [...under(), ...locks];
   return {
     gown: tunic,

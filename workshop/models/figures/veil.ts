@@ -18,7 +18,7 @@ export interface Veil {
   stiff: number;
 }
 
-export const VEIL: Veil = { wide: 1.15, long: 1, back: 0.01, full: 0.6, stiff: 0 };
+export const VEIL: Veil = { wide: 1.15, long: 1, back: 0.01, full: 0.66, stiff: 0 };
 
 export function veil(skeleton: Skeleton, under: Surface[], cut: Veil = VEIL, patience = [280, 120, 40]): Surface[] {
   const { size } = skeleton;
@@ -30,7 +30,7 @@ export function veil(skeleton: Skeleton, under: Surface[], cut: Veil = VEIL, pat
   const brow = (0.14 - cut.back) * size;
   // cut round like the head itself, then like a bell
   const round = (far: number): [number, number] => {
-    const [r, bend] = [0.11 * size, Math.acos(cut.full)];
+    const [r, bend] = [0.145 * size, Math.acos(cut.full)];
     const a = Math.min(bend, far / r);
     const more = far - a * r;
     return [r * Math.sin(a) + more * Math.cos(a), r * Math.cos(a) - more * Math.sin(a)];
