@@ -2,16 +2,15 @@
 // on at rest and goes with the body into the pose, growing to the width of the cloth on the way; then it falls.
 import { type Mesh, merge } from "../kit/mesh.ts";
 import { wire } from "../kit/turned.ts";
-import { type Cloth, fall } from "./cloth.ts";
+import { type Fallen, fallen, type Piece, seatOf, stages } from "./dressing.ts";
 import { between, dot, length, limb, minus, mix, type P3, plus, smooth, unit } from "./field.ts";
-import { follow, type Surface, surface } from "./figure.ts";
-import { quads, skin as skinOf } from "./human.ts";
-import type { Bones, Skeleton } from "./joints.ts";
-import { type Room, room, withBox } from "./near.ts";
-import { neighbours, relax } from "./nets.ts";
-import { compact, type Quads, subdivided } from "./smooth.ts";
+import { type Surface, surface } from "./figure.ts";
+import { quads } from "./human.ts";
+import type { Skeleton } from "./joints.ts";
+import { room, withBox } from "./near.ts";
+import { compact, type Quads } from "./smooth.ts";
 import { packed, piping } from "./trim.ts";
-import { at, type Cut, edges, shortened, threads } from "./weave.ts";
+import { at, edges, shortened } from "./weave.ts";
 
 export interface Gown {
   /** how wide the cloth is against the body: at the cuffs and at the hem */
@@ -35,96 +34,8 @@ export interface Gown {
 
 export const GOWN: Gown = { sleeves: 2.2, skirt: 1.65, folds: 17, cuff: 0.97, neck: 5, short: 0, long: 1, loose: 1 };
 
-type Place<T> = (x: number, y: number, z: number) => T;
-
-interface Piece {
-  quads: number[][];
-  /** which points of the package they use */
-  from: number[];
-  /** open edges that hang free; the others are sewn to the girdle or the neck */
-  free: Place<boolean>;
-  /** what is tucked in under the girdle */
-  tucked?: Place<boolean>;
-  cut: Cut;
-  /** faint pleats: seeds from which the folds grow */
-  seed: Place<number>;
-  /** the package's hull has few points here */
-  wide?: boolean;
-  /** where the cloth clings to the body */
-  close?: Place<number>;
-}
-
-interface Fallen extends Quads {
-  /** where the points lay at rest */
-  flat: Float32Array;
-}
-
-/** A body on its way into its pose, and the space round it. */
-interface Stage {
-  bones: Bones;
-  room: Room;
-}
-
-const STAGES = 16;
-
-function stages(rest: Float32Array, skeleton: Skeleton): Stage[] {
-  return Array.from({ length: STAGES + 1 }, (_, i) => {
-    const bones = i < STAGES ? skeleton.halfway(i / STAGES) : skeleton;
-    const body = surface({ pos: follow(rest, bones, skinOf.from), quads: skinOf.quads });
-    return { bones, room: room(body, 0.012, 0.012) };
-  });
-}
-
-/**
- * Few threads go with the body into its pose, twice as many fall, and where the weave is wide, twice as many again.
- * `patience` counts the steps of the last two.
- */
-function fallen(piece: Piece, rest: Float32Array, way: Stage[], body: Room, patience: number[]): Fallen {
-  const hull = (bones: Bones): Quads => subdivided({ pos: follow(rest, bones, piece.from), quads: piece.quads });
-  let flat = subdivided({ pos: Float32Array.from(piece.from.flatMap((i) => at(rest, i))), quads: piece.quads }).pos;
-  const first = hull(way[0].bones);
-  const out = surface(first).nor;
-  let last = first.pos;
-  let cloth: Quads = {
-    pos: last.map((v, i) => v + out[i] * 0.008 * piece.seed(...at(flat, Math.floor(i / 3)))),
-    quads: first.quads,
-  };
-  const rounds = piece.wide ? patience.length : 1;
-  for (let round = 0; round <= rounds; round++) {
-    if (round) {
-      flat = subdivided({ pos: flat, quads: cloth.quads }).pos;
-      cloth = subdivided(cloth);
-    }
-    const { pos, quads } = cloth;
-    const count = pos.length / 3;
-    const woven = threads(pos, flat, quads, piece.cut);
-    const edge = edges(count, quads);
-    const falling: Cloth = {
-      pos,
-      flat,
-      threads: woven,
-      held: edge.map((e, i) => ((e && !piece.free(...at(flat, i))) || piece.tucked?.(...at(flat, i)) ? 1 : 0)),
-      bound: edge.map((_, i) => (piece.close && piece.close(...at(flat, i)) > 0.95 ? 1 : 0)),
-      mesh: woven.end.reduce((a, b) => a + b, 0) / woven.end.length / 1.2,
-    };
-    const rule = { passes: 5, gravity: 1.8 / 2 ** round, floor: 0.004, gap: 0.006 };
-    if (!round) {
-      for (let i = 1; i <= STAGES; i++) {
-        const next = hull(way[i].bones).pos;
-        for (let k = 0; k < pos.length; k++) pos[k] += next[k] - last[k];
-        last = next;
-        const grown: [number, number] = [((i - 1) / STAGES) * 0.5, (i / STAGES) * 0.5];
-        fall(falling, way[i].room, { ...rule, gap: 0.01, steps: 8, grown });
-      }
-      fall(falling, body, { ...rule, steps: 30, grown: [0.5, 0.5] });
-    } else fall(falling, body, { ...rule, steps: patience[round - 1], grown: [round === 1 ? 0 : 1, 1] });
-    if (round === rounds) relax(pos, neighbours(count, quads), 6, edge);
-  }
-  return { ...cloth, flat };
-}
-
 /** The pieces of the gown on the body at rest, and where its places are. */
-function tailored(rest: Float32Array, skeleton: Skeleton, cut: Gown) {
+export function tailored(rest: Float32Array, skeleton: Skeleton, cut: Gown) {
   const joint = (name: string): P3 => skeleton.restOf(name).toArray();
   const heights = quads("helper-skirt")
     .flat()
@@ -223,52 +134,6 @@ export function gown(rest: Float32Array, skeleton: Skeleton, skin: Surface, cut:
     ...pieces,
     ...pieces.map((c, n) => packed(piping(c, (i) => Math.abs(cloth[n].flat[3 * i + 1] - waist) < 0.08))),
     ...(cut.loose ? [girdle(cloth[1])] : []),
-  ];
-}
-
-/**
- * The skin without what a gown hides: lighter, and nothing shows through where cloth lies deep in a crease.
- * Along neck, cuffs and hem some of it is left.
- */
-export function bared(rest: Float32Array, skeleton: Skeleton, { pos, nor, idx }: Surface, cut: Gown): Surface {
-  const { skirt, waist, tights, sleeve, bodice } = tailored(rest, skeleton, cut);
-  const hem = Math.min(...skirt.flat().map((i) => rest[3 * i + 1])) + 0.13;
-  const under = new Set(bodice(cut.neck + 2, cut.cuff - (cut.sleeves > 1.7 ? 0.5 : 0.16)).flat());
-  const hull = [...new Set(tights.flat())].map((i) => {
-    const high = rest[3 * i + 1];
-    return {
-      p: at(rest, i),
-      hidden: (under.has(i) && high > waist + 0.05) || (sleeve(i) < 0 && high < waist - 0.05 && high > hem),
-    };
-  });
-  // hands and feet have no hull: they count as bare
-  const hidden = skinOf.from.map((i) => {
-    const p = at(rest, i);
-    let [least, found] = [0.0025, false];
-    for (const h of hull) {
-      const d = (p[0] - h.p[0]) ** 2 + (p[1] - h.p[1]) ** 2 + (p[2] - h.p[2]) ** 2;
-      if (d < least) [least, found] = [d, h.hidden];
-    }
-    return found;
-  });
-  let share: Quads = { pos: Float32Array.from(hidden.flatMap((h) => [h ? 1 : 0, 0, 0])), quads: skinOf.quads };
-  while (share.pos.length < pos.length) share = subdivided(share);
-  const gone = (i: number): boolean => share.pos[3 * i] > 0.5;
-  return { pos, nor, idx: idx.filter((_, i) => ![0, 1, 2].every((k) => gone(idx[i - (i % 3) + k]))) };
-}
-
-/** What a seated person sits on: a block under the thighs. */
-export function seatOf(skeleton: Skeleton): [P3, P3] | undefined {
-  const [hip, knee] = ["upperleg01", "lowerleg01"].map((n) =>
-    between(skeleton.place(`${n}.L`).toArray(), skeleton.place(`${n}.R`).toArray(), 0.5),
-  );
-  const kneels = ["L", "R"].some((side) => skeleton.place(`foot.${side}`).z < hip[2]);
-  if (knee[1] < hip[1] - 0.15 || kneels) return undefined;
-  const { size } = skeleton;
-  const top = Math.min(hip[1], knee[1]) - 0.1 * size;
-  return [
-    [hip[0] - 0.24 * size, -0.1, hip[2] - 0.2 * size],
-    [hip[0] + 0.24 * size, top, knee[2] - 0.11 * size],
   ];
 }
 

@@ -6,9 +6,6 @@ export interface Net {
   nor: Float32Array;
   idx: Uint32Array;
   quads: number[][];
-  /** grid cell of each vertex, and the grid's size */
-  cells: number[];
-  size: P3;
 }
 
 const BLOCK = 8;
@@ -81,7 +78,6 @@ export function net(
   const corner = [0, 1, sy, sy + 1, sz, sz + 1, sz + sy, sz + sy + 1];
   const id = new Int32Array(values.length).fill(-1);
   const pos: number[] = [];
-  const cells: number[] = [];
   const quads: number[][] = [];
   for (let k = 0; k < nz - 1; k++)
     for (let j = 0; j < ny - 1; j++)
@@ -102,7 +98,6 @@ export function net(
         }
         id[o] = pos.length / 3;
         pos.push(low[0] + (i + x / count) * step, low[1] + (j + y / count) * step, low[2] + (k + z / count) * step);
-        cells.push(o);
         const solid = values[o] < 0;
         const quad = (a: number, b: number, c: number, d: number): void => {
           quads.push(solid ? [a, b, c, d] : [a, d, c, b]);
@@ -114,7 +109,7 @@ export function net(
   const positions = new Float32Array(pos);
   const idx = new Uint32Array(quads.length * 6);
   for (const [q, [a, b, c, d]] of quads.entries()) idx.set([a, b, c, a, c, d], q * 6);
-  return { pos: positions, nor: normals(field, positions, step * 0.5), idx, quads, cells, size };
+  return { pos: positions, nor: normals(field, positions, step * 0.5), idx, quads };
 }
 
 /** Normals from the triangles, where the field alone does not describe the surface. */
