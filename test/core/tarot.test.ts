@@ -93,6 +93,8 @@ test("the cards decide how they are told", () => {
     ["wands-02 cups-03 wands-04 cups-05", "general", "month", "权杖重复了2次"],
     ["wands-03 cups-03", "general", "", "数字或宫廷位“03”重复"],
     ["cups-knight swords-knight", "general", "", "“knight”重复，说明同一课题正在不同层面回响。宫廷牌成组出现"],
+    // What did not land can't be put to use.
+    ["cups-02 wands-05 -coins-03", "general", "three", "行动位星币3逆位才用“合力做工”收口"],
     // The topic's favourite leads, the first reversed card limits.
     ["major-00 cups-02 -wands-01", "love", "three", "再借圣杯2试"],
     ["major-00 cups-02 -wands-01", "love", "three", "如果权杖1逆位提醒"],

@@ -1,10 +1,14 @@
 /** The first paragraph of a reading: the cards told as one story, in the way of their spread. */
 import type { TarotSpread } from "../../contract/tarot.ts";
+import { firstTheme } from "./deck.ts";
 import type { PlacedCard } from "./placed.ts";
 
 type Story = (cards: readonly PlacedCard[], spread: TarotSpread) => string;
 
 const quoted = ({ theme }: PlacedCard) => `“${theme}”`;
+
+/** A theme to hold on to or to use. Of a reversed minor card that is the theme itself, without how it went astray. */
+const wanted = ({ card, theme }: PlacedCard) => `“${card.suit ? firstTheme(card.upright) : theme}”`;
 
 function transition({ card: first, reversed }: PlacedCard, { card: second, reversed: turned }: PlacedCard): string {
   if (first.suit && first.suit === second.suit) return "顺着同一条线推进";
@@ -18,7 +22,7 @@ const one: Story = ([card]) =>
 
 const three: Story = ([now, key, act]) =>
   `三张不能拆开念：现状位${now!.label}先把${quoted(now!)}摆出来；` +
-  `关键位${key!.label}${transition(now!, key!)}，事情转成${quoted(key!)}；行动位${act!.label}才用${quoted(act!)}收口。` +
+  `关键位${key!.label}${transition(now!, key!)}，事情转成${quoted(key!)}；行动位${act!.label}才用${wanted(act!)}收口。` +
   "所以真正决定结果的不是第一张看着好不好，而是第二张的转折有没有被第三张接住。";
 
 const choice: Story = ([wish, a, afterA, b, afterB]) => {
@@ -32,7 +36,7 @@ const choice: Story = ([wish, a, afterA, b, afterB]) => {
       ? "A 路目前更顺，但仍要核对现实条件"
       : "B 路目前更顺，但别只因为轻松就忽略长期目标";
   return (
-    `二选一先看你的核心：${wish!.label}说明你真正想守住的是${quoted(wish!)}。` +
+    `二选一先看你的核心：${wish!.label}说明你真正想守住的是${wanted(wish!)}。` +
     `A 路由${a!.label}起步，${outcome(afterA!)}；B 路由${b!.label}起步，${outcome(afterB!)}。` +
     `${comparison}。这组牌比较的是路径，不替你作决定。`
   );
@@ -42,13 +46,13 @@ const triangle: Story = ([you, other, third, between, beyond, protection]) =>
   `这组牌先把三个人分开：你这边${you!.label}是${quoted(you!)}；对方这边${other!.label}是${quoted(other!)}；` +
   `第三方${third!.label}表现为${quoted(third!)}。你和对方之间的${between!.label}，与对方和第三方之间的${beyond!.label}形成对照，` +
   "说明重点要看谁有持续行动、谁只停在情绪或想象。" +
-  `最后${protection!.label}不是教你争抢，而是提醒你用${quoted(protection!)}保护尊严和边界。`;
+  `最后${protection!.label}不是教你争抢，而是提醒你用${wanted(protection!)}保护尊严和边界。`;
 
 const five: Story = ([root, now, obstacle, support, next]) =>
   `五张连起来是这样：根源位${root!.label}的${quoted(root!)}带出现状位${now!.label}；` +
   `阻力位${obstacle!.label}${obstacle!.reversed ? "把问题反复卡住" : "把问题顶成明面阻力"}，` +
   `助力位${support!.label}却${support!.reversed ? "支援打了折" : "从侧面接住局面"}；` +
-  `下一步${next!.label}再以${quoted(next!)}收口。这里的胜负手，是助力能不能比阻力更早变成具体行动。`;
+  `下一步${next!.label}再以${wanted(next!)}收口。这里的胜负手，是助力能不能比阻力更早变成具体行动。`;
 
 const year: Story = (cards) => {
   const quarters = [0, 3, 6, 9].map((start, index) => {

@@ -1,4 +1,5 @@
 import type { TarotMeta, TarotPlacedCard, TarotReadingView } from "../../../contract/tarot.ts";
+import { withRankNames } from "../../../core/tarot/ranks.ts";
 import { arrive } from "../../../ui/arrive.ts";
 import { cardPicture } from "../../../ui/cards.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
@@ -71,7 +72,7 @@ async function draw(bridge: EngineBridge, root: HTMLElement): Promise<void> {
 function readingHTML({ cards, analysis, advice, spread, topic, quality }: TarotReadingView): Markup {
   return html`<div class="cards" data-count="${cards.length}">${cards.map(tarotCardHTML)}</div>
 <p class="drawn__line">${analysis}</p>
-<p class="card-advice">${advice}</p>
+<p class="card-advice">${withRankNames(advice)}</p>
 <small>牌阵：${spread.label} · 主题：${topic.label} · 解读质量分：${quality?.total ?? "—"} / ${quality?.maximum ?? 12}</small>`;
 }
 
