@@ -43,7 +43,7 @@ test("a change of the question's frame starts the table anew", async ({ visit })
   await page.focus('[data-deck-index="5"]');
   await page.keyboard.press("Enter");
   await expect(page.locator("#tarotDeckFan :disabled")).toHaveCount(78);
-  await page.locator(".choice").getByText("韦特塔罗").click();
+  await page.locator(".either").getByText("韦特塔罗").click();
   await expect(page.locator("#tarotStatus")).toHaveText("已切换为韦特塔罗，请重新洗牌。");
   await expect(page.locator("#tarotDrawnCards button")).toHaveCount(0);
 });

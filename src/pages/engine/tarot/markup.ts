@@ -26,7 +26,7 @@ ${choice("聊天口吻", "tarotTone")}
 const deck = html`<div class="deck">
 <div class="deck__stack" id="tarotDeckStack" role="img" aria-label="未展开的牌背">${cardBack()}${cardBack()}${cardBack("78")}</div>
 <small class="deck__label">牌库</small>
-<fieldset class="choice"><legend>牌系</legend>
+<fieldset class="either"><legend>牌系</legend>
 <label><input type="radio" name="tarotDeck" value="marseille" checked autocomplete="off">马赛塔罗</label>
 <label><input type="radio" name="tarotDeck" value="waite" autocomplete="off">韦特塔罗</label>
 </fieldset>
@@ -41,7 +41,7 @@ const laid = (levels: Levels) => html`<div class="laid">
 <ol class="cards" id="tarotDrawnCards"></ol>
 </div>`;
 
-const hand = html`<div class="hand">
+const hand = html`<div class="oracle__hand">
 <p class="tarot-status" id="tarotStatus" role="status"></p>
 <div class="hand__acts" role="group" aria-label="塔罗抽牌操作">
 <button class="btn" id="tarotShuffle" type="button">洗牌 ${sign("M20 12a8 8 0 1 1-2.5-5.8M18 2.5v4h-4")}</button>
