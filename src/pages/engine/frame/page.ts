@@ -37,10 +37,12 @@ export function revealElement(element: Element): void {
     fold.hidden = false;
     fold.open = true;
   }
+  // The heading of a section is the line that folds it.
+  const start = fold ?? element;
   try {
-    element.scrollIntoView({ block: "start", behavior: scrollBehavior() });
+    start.scrollIntoView({ block: "start", behavior: scrollBehavior() });
   } catch {
-    element.scrollIntoView();
+    start.scrollIntoView();
   }
 }
 
