@@ -203,7 +203,9 @@ test("photographs are kept small enough to travel, and whole where the browser c
     const blob = await new Promise<Blob>((resolve) => canvas.toBlob((made) => resolve(made!), "image/jpeg", 0.95));
     return [...new Uint8Array(await blob.arrayBuffer())];
   });
-  await choose({ name: "a.b.png", mimeType: "image/jpeg", buffer: Buffer.from(bytes) }, unreadable);
+  await choose({ name: "a.b.png", mimeType: "image/jpeg", buffer: Buffer.from(bytes) });
+  await choose(unreadable, { ...unreadable, name: "错.HEIC" });
+  await page.getByRole("button", { name: "去掉 错.HEIC" }).click();
   await save(page);
   await expect(status(page)).toContainText("日志已保存");
   const [photo, whole] = await page.evaluate(async () => {

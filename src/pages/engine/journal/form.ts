@@ -8,7 +8,8 @@ import { byId, on } from "../frame/elements.ts";
 import { addCustomField, bindCustomFields, customFields } from "./fields.ts";
 import { keepEntry } from "./journal.ts";
 import { renderJournalEntries } from "./list.ts";
-import { bindPhotos, chosenPhotos, clearPrints, readPhotos } from "./photos.ts";
+import { readPhotos } from "./photos.ts";
+import { bindPrints, chosenPhotos, clearPrints } from "./prints.ts";
 import { say, WRITING } from "./status.ts";
 
 const DRAFT = "journal";
@@ -20,7 +21,7 @@ const control = (field: NonNullable<Refusal["field"]>) =>
 export function bindForm(): void {
   const form = byId<HTMLFormElement>("journalForm");
   bindCustomFields();
-  bindPhotos();
+  bindPrints();
   foldOnPhones();
   bringDraft();
   on(form, "submit", saveJournal);

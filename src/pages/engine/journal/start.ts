@@ -2,7 +2,7 @@ import { byId, find, on } from "../frame/elements.ts";
 import { isHiddenEngine } from "../frame/page.ts";
 import { bindForm } from "./form.ts";
 import { renderJournalEntries } from "./list.ts";
-import { standInForUnseen } from "./photos.ts";
+import { standInForUnseen } from "./prints.ts";
 import { bindReview } from "./review.ts";
 
 /** A page without the journal goes without it, and so does one that nobody sees. */
