@@ -47,7 +47,7 @@ function showPlace(): void {
 
 function door({ label, engraving, model, gold }: Practice): Room {
   return {
-    view: () => html`<div class="door" id="div3D">${engraving()}<div class="door__model"></div><span class="door__hint">拖动旋转 · 滚轮缩放</span></div>
+    view: () => html`<div class="door" id="div3D">${engraving()}<div class="door__model"></div><span class="door__hint">拖动旋转</span></div>
 <button class="btn btn--seal door__enter" type="button" data-action="div-enter">进入${label}</button>
 <div id="divContent"></div>`,
     open: (host) =>
