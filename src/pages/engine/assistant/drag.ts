@@ -1,5 +1,5 @@
 /** The launcher and the dialog can be moved, by hand and by key, and stay where they were put. */
-import { freeRoom, keepFractions, layAt, readFractions, viewNow } from "./position.ts";
+import { freeRoom, keepFractions, layAt, layAtHome, readFractions, viewNow } from "./position.ts";
 
 const BEGINS_AT_PX = 7;
 const STEP_PX = 20;
@@ -40,6 +40,7 @@ export function makeDraggable(element: HTMLElement): void {
       layAt(element, room.left + place.x * room.width, room.top + place.y * room.height);
       return;
     }
+    layAtHome(element); // an open keyboard may have pushed it aside
     const { left, top } = element.getBoundingClientRect();
     const isInside = (value: number, start: number, extent: number) => value >= start && value <= start + extent;
     if (!isInside(left, room.left, room.width) || !isInside(top, room.top, room.height)) layAt(element, left, top);
@@ -101,7 +102,7 @@ export function makeDraggable(element: HTMLElement): void {
       move(left + step[0], top + step[1]);
     } else {
       place = null;
-      Object.assign(element.style, { left: "", top: "", right: "", bottom: "" });
+      layAtHome(element);
     }
     keepFractions(key, place);
   });

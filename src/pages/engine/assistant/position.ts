@@ -57,3 +57,8 @@ export function layAt(element: HTMLElement, left: number, top: number): Fraction
   Object.assign(element.style, { left: `${x}px`, top: `${y}px`, right: "auto", bottom: "auto" });
   return { x: room.width && (x - room.left) / room.width, y: room.height && (y - room.top) / room.height };
 }
+
+/** Gives an element back to the style sheet. */
+export function layAtHome({ style }: HTMLElement): void {
+  Object.assign(style, { left: "", top: "", right: "", bottom: "" });
+}
