@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
 import { byRelevance, piecesOf, withinLimits } from "../../src/core/assistant/choose.ts";
-import { hider } from "../../src/core/assistant/hide.ts";
+import { coarse, hider } from "../../src/core/assistant/hide.ts";
 
 test("a text that leaves the page doesn't tell whose it is", () => {
   const somebody = (name: string, birthDate = "", ...places: string[]) => ({ name, birthDate, places });
@@ -38,6 +38,19 @@ test("a text that leaves the page doesn't tell whose it is", () => {
     ],
   ]) {
     assert.equal(hide(said!), sent);
+  }
+});
+
+test("the page's figures lead neither to a town nor to an hour of birth", () => {
+  for (const [said, sent] of [
+    ["方位角 300.85°、高度 -20.53°，位于地平线下", "方位角 301°、高度 -21°，位于地平线下"],
+    ["2026年12月25日 06:53 · 2026年12月25日 17:05", "2026年12月25日 · 2026年12月25日"],
+    [
+      "行运水星合相本命金星（当前偏差 0.44°；计算精确点 12/25 08:17）",
+      "行运水星合相本命金星（当前偏差 0°；计算精确点 12/25）",
+    ],
+  ]) {
+    assert.equal(coarse(said!), sent);
   }
 });
 

@@ -46,6 +46,16 @@ export function hider(people: readonly KnownPerson[], words: readonly string[] =
   };
 }
 
+/**
+ * The page's own figures, as fine as one speaks of them. From a sunrise to the minute, or a planet's height to the
+ * hundredth of a degree, an astronomer finds the town; from an exact transit, the hour of birth.
+ */
+export function coarse(text: string): string {
+  return text
+    .replace(/-?\d+\.\d+(?=°)/g, (degrees) => String(Math.round(Number(degrees))))
+    .replace(/(\d日|\d\/\d{1,2}) \d{2}:\d{2}/g, "$1");
+}
+
 /** Letters of the alphabet make a name only where the word ends with it: An is not in "Analysis". */
 function labelPattern(label: string): string {
   const literal = label.replace(/[.*+?^${}()|[\]\\/]/g, "\\$&").replace(/\s+/g, "\\s+");

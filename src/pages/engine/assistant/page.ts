@@ -4,7 +4,7 @@ import { byRelevance, type Passage, withinLimits } from "../../../core/assistant
 import { fortuneRecord } from "../fortune/record.ts";
 import { explainBeside, leadTo } from "./explanation.ts";
 import { editableNode, headingOf, isReadable, placeholder, TEXTS } from "./paragraphs.ts";
-import { privacy } from "./people.ts";
+import { pagePrivacy } from "./people.ts";
 import { isStale, ownText, polish, shownText } from "./rewording.ts";
 
 /** What was read, bound to the places where it stands. */
@@ -28,7 +28,7 @@ const SHORTEST = 5;
 const SEPARATOR = " · ";
 
 export function capturePage(kind: "polish" | "question", question: string): PageCapture {
-  const hide = privacy();
+  const hide = pagePrivacy();
   const { passages, modules } = readPanels(hide);
   const asked = kind === "question";
   const candidates = asked ? byRelevance(passages, question) : passages.filter(({ editable }) => editable);

@@ -1,6 +1,6 @@
 /** Everybody whose name may stand on this page, and how their traces are taken out of what leaves it. */
 import type { AppContext } from "../../../contract/engine.ts";
-import { hider, type KnownPerson } from "../../../core/assistant/hide.ts";
+import { coarse, hider, type KnownPerson } from "../../../core/assistant/hide.ts";
 import { published } from "../../../platform/publish.ts";
 import { find } from "../frame/elements.ts";
 import { panelRecord } from "../frame/record.ts";
@@ -16,6 +16,12 @@ export function privacy(): (text: string) => string {
   const places = [user.cityLabel, context?.getObservationLocation()?.label ?? ""];
   const current = { ...user, places: [...places, ...places.flatMap((label) => label.split(" · "))] };
   return hider([...known.people.values(), current], [user.birthTime, ...entries()]);
+}
+
+/** The same for what the page has reckoned. What somebody writes keeps its hours. */
+export function pagePrivacy(): (text: string) => string {
+  const hide = privacy();
+  return (text) => coarse(hide(text));
 }
 
 function entries(): string[] {

@@ -2,7 +2,7 @@
 import { READING_LIMITS } from "../../../contract/assistant.ts";
 import { piecesOf } from "../../../core/assistant/choose.ts";
 import type { PageCapture } from "./page.ts";
-import { privacy } from "./people.ts";
+import { pagePrivacy } from "./people.ts";
 
 const BOOK_PAGE = ".reference-record, .gateways-record";
 const RESULT = "#tarotReading, #geomancyResult, #astrologyDivinationResult";
@@ -22,7 +22,7 @@ export function captureResult(target: HTMLElement): PageCapture {
     (isBook ? (target as HTMLDetailsElement).open && isLoaded(target) : target.matches(RESULT) && !target.hidden);
   if (!isShown()) throw new Error("请先打开书页或生成本次占卜结果。");
 
-  const hide = privacy();
+  const hide = pagePrivacy();
   const text = hide(textOf(target, isBook));
   if (text.length < SHORTEST) throw new Error("当前书页或占卜结果没有可读取的正文。");
   if (text.length > READING_LIMITS.page.characters) {
