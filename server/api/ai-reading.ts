@@ -1,5 +1,4 @@
 import { AI_READING, type AiReadingRequest, type ReadingAnswer } from "../../src/contract/assistant.ts";
-import { urgentHelp } from "../../src/core/geomancy/question.ts";
 import { readRequest } from "../assistant/request.ts";
 import { askModel } from "../assistant/service.ts";
 import { findAnswer, forgetOldAnswers, keepAnswer, type Place, placeFor } from "../assistant/store.ts";
@@ -27,15 +26,8 @@ export const aiReading: Endpoint = {
     const place = await placeFor(request);
     const kept = findAnswer(call.db, place);
     if (kept) return { json: { ok: true, cached: true, ...kept } };
-    try {
-      const answer = await (writing.get(place.digest) ?? begin(call, request, place));
-      return { json: { ok: true, cached: false, ...answer } };
-    } catch (fault) {
-      // Nobody in danger is left with a refusal. The first sentence of the help speaks of a chart, which isn't here.
-      const help = urgentHelp(request.question);
-      if (!help) throw fault;
-      return { json: { ok: true, cached: false, answer: help.slice(help.indexOf("。") + 1) } };
-    }
+    const answer = await (writing.get(place.digest) ?? begin(call, request, place));
+    return { json: { ok: true, cached: false, ...answer } };
   },
 };
 

@@ -162,8 +162,6 @@ test("a slow answer outlives the page that asked, and is there even after the se
     const refused = await ask({ ...question, question: "新的问题" });
     assert.deepEqual([refused.status, refused.ok], [503, false]);
     assert.match(refused.message, /保存过的内容/);
-    // Without a model there is still somebody to call.
-    assert.match((await ask({ ...question, question: "我不想活了" })).answer, /^有了伤害自己.*12356/);
   }
   await server.stop();
   await start();

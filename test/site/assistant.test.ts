@@ -220,9 +220,11 @@ test("a result can be asked about alone, and not once it has changed", async ({ 
   await page.getByRole("button", { name: "询问本次占卜结果" }).click();
   await expect(page.getByLabel("你想问什么？")).toBeFocused();
   await expect(page.locator("#zevavedScope")).toHaveText(/^仅读取本次占卜 · 当前档案 · .*没有读取私人表单/);
-  asked.push("now");
   await ask(page, "最重要的是什么？");
+  await page.getByLabel("你想问什么？").fill("下一问，写到一半");
+  asked.push("now");
   await expect(page.locator("#zevavedAnswers")).toContainText("眼前这件事");
+  await expect(page.getByLabel("你想问什么？")).toHaveValue("下一问，写到一半");
   expect(Object.values(sent[0]!.siteReading!.titles)[0]).toMatch(/^本次占卜 · 当前档案 · /);
   expect(Object.values(sent[0]!.siteReading!.fields).join()).not.toMatch(/林听澜|询问本次/);
 
@@ -297,6 +299,8 @@ test("nobody waits for ever, and nothing typed is lost", async ({ visit }) => {
   await page.route(AI, (route) => route.abort());
   await page.getByRole("button", { name: "发送" }).click();
   await expect(status).toContainText("连接文字服务失败，原文和问题仍然保留。");
+  await ask(page, "我不想活了");
+  await expect(dialog(page).getByRole("link", { name: "12356" })).toHaveAttribute("href", "tel:12356");
 });
 
 test("six pixels are a press, seven are a move that lasts", async ({ visit }) => {
@@ -335,5 +339,9 @@ test("six pixels are a press, seven are a move that lasts", async ({ visit }) =>
   await expect.poll(place).toEqual({ x: moved.x - 20, y: moved.y });
   await page.keyboard.press("Home");
   await expect.poll(place).toEqual(first);
+  await page.setViewportSize({ width: 1280, height: 80 }); // as little as a keyboard leaves
+  await expect(launcher(page)).toBeInViewport({ ratio: 0.99 });
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await expect.poll(place, "it was only pushed aside").toEqual(first);
   expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes("zevaved")))).toEqual([]);
 });

@@ -12,9 +12,11 @@ export function readingMarkup([question, answer, ...paragraphs]: readonly string
 /** What somebody in danger reads: the numbers call when they are touched. */
 export function helpMarkup(help: string): Markup {
   const [first, ...rest] = help.split(/(?<=。”?)(?!”)/);
-  const line = (text: string) =>
-    text
-      .split(/(?<!\d)(110|120|12356)(?!\d)/)
-      .map((part, index) => (index % 2 ? html`<a class="link" href="tel:${part}">${part}</a>` : part));
-  return html`<p class="reading__answer">${line(first)}</p>${rest.map((sentence) => html`<p>${line(sentence)}</p>`)}`;
+  return html`<p class="reading__answer">${callable(first)}</p>${rest.map((sentence) => html`<p>${callable(sentence)}</p>`)}`;
+}
+
+/** A text whose numbers for emergencies can be touched. */
+export function callable(text: string): Markup {
+  const parts = text.split(/(?<!\d)(110|120|12356)(?!\d)/);
+  return html`${parts.map((part, index) => (index % 2 ? html`<a class="link" href="tel:${part}">${part}</a>` : part))}`;
 }

@@ -1,7 +1,7 @@
 /** A question about the page, or about the one result that was chosen. Each is answered on its own. */
 import type { AiReadingRequest } from "../../../contract/assistant.ts";
-import { html } from "../../../ui/html.ts";
 import { byId } from "../frame/elements.ts";
+import { addAnswer, helpFor, namesHelp } from "./answers.ts";
 import { say } from "./dialog-texts.ts";
 import type { PageCapture } from "./page.ts";
 import { privacy } from "./people.ts";
@@ -15,16 +15,21 @@ export async function askZevaved(event: Event): Promise<void> {
   event.preventDefault();
   const box = byId<HTMLTextAreaElement>("zevavedQuestion");
   const question = box.value.trim();
-  if (assistant.activePolish) return tell("正在整理你的解读，完成后再提问，避免重复排队。");
-  if (!canReadWithZevaved()) return tell("请先完成当前档案计算，再来问这份解读。");
+  const giveHelp = helpFor(question);
+  const withHelp = (sentence: string, isError = false) => {
+    tell(sentence, isError);
+    giveHelp();
+  };
+  if (assistant.activePolish) return withHelp("正在整理你的解读，完成后再提问，避免重复排队。");
+  if (!canReadWithZevaved()) return withHelp("请先完成当前档案计算，再来问这份解读。");
   if (!question || assistant.activeQuestion) return;
 
   const target = assistant.zevavedTarget;
   const read = readPage("zevavedQuestionStatus", "question", question, target);
-  if (!read) return;
+  if (!read) return giveHelp();
   const { capture } = read;
   const errand = beginErrand("activeQuestion", () =>
-    tell("中转服务还没返回回答，请稍等，不用重复发送。若超时会保留问题，不会自动重试。"),
+    withHelp("中转服务还没返回回答，请稍等，不用重复发送。若超时会保留问题，不会自动重试。"),
   );
   tell("zevaved 正在根据已有资料回答…");
   try {
@@ -35,19 +40,17 @@ export async function askZevaved(event: Event): Promise<void> {
     if (!errand.isCurrent()) return;
     // The page's own clocks run on; only what was chosen must still be there.
     if (target && !capture?.isCurrent()) throw new Error("选中的书页或占卜结果已经变化，请重新打开后询问。");
-    if (typeof response.answer !== "string") throw new Error(response.message || "暂时无法回答");
-    const entry = html`<article class="letter__answer"><b>${question}</b><p>${response.answer}</p></article>`;
-    const answers = byId("zevavedAnswers");
-    answers.insertAdjacentHTML("beforeend", entry.text);
-    answers.lastElementChild?.scrollIntoView({ block: "nearest" });
-    box.value = "";
-    // Beside a number to call in danger, this sentence would be cruel.
-    const scope = /12356|打 ?1[12]0/.test(response.answer) ? "先打电话，别的都可以等。" : "仅供文化娱乐参考。";
-    tell(`${response.cached ? "已取回保存的回答，没有重复生成。" : ""}${scope}`);
+    const { answer, cached, message } = response;
+    if (typeof answer !== "string") throw new Error(message || "暂时无法回答");
+    addAnswer(question, answer);
+    if (box.value.trim() === question) box.value = ""; // the next one may have been begun
+    // Beside a number to call in danger, the usual sentence would be cruel.
+    const scope = namesHelp(answer) ? "先打电话，别的都可以等。" : "仅供文化娱乐参考。";
+    tell(`${cached ? "已取回保存的回答，没有重复生成。" : ""}${scope}`);
   } catch (fault) {
     if (!errand.isCurrent()) return;
     const late = "这次等待超时，问题仍然保留。稍后可手动重试；如果已有成功结果，会直接取回，不重复生成。";
-    tell(errand.isLate() ? late : zevavedErrorMessage(fault, "问答暂时不可用，问题仍然保留。"), true);
+    withHelp(errand.isLate() ? late : zevavedErrorMessage(fault, "问答暂时不可用，问题仍然保留。"), true);
   } finally {
     errand.end();
   }
