@@ -2,7 +2,14 @@ import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync, wr
 import { dirname, join, resolve } from "node:path";
 import { pathToFileURL } from "node:url";
 import { type BuildContext, type BuildFailure, type BuildOptions, context, formatMessages } from "esbuild";
-import { everyFolder, servedAddresses, sharedAstronomy, sharedThree, writtenMarkup } from "./libraries.ts";
+import {
+  everyFolder,
+  servedAddresses,
+  sharedAstronomy,
+  sharedThree,
+  widthsInLetters,
+  writtenMarkup,
+} from "./libraries.ts";
 import { readSources, type SiteFile } from "./sources.ts";
 
 const SITE = "site";
@@ -53,7 +60,7 @@ export async function openBuild(out: string, { keepGoing = false } = {}) {
         })),
         { ...shared, ...entryPoints(scenes, ".mjs"), format: "esm" as const, plugins: [sharedThree, sharedAstronomy] },
         { ...shared, ...entryPoints(three, ".mjs"), format: "esm" as const },
-        { ...shared, ...entryPoints(styles, ".css"), plugins: [everyFolder, servedAddresses] },
+        { ...shared, ...entryPoints(styles, ".css"), plugins: [everyFolder, servedAddresses, widthsInLetters] },
         {
           ...entryPoints(texts, ".mjs"),
           bundle: true,

@@ -1,5 +1,6 @@
 import { existsSync, readdirSync } from "node:fs";
-import { join } from "node:path";
+import { readFile } from "node:fs/promises";
+import { dirname, join } from "node:path";
 import * as astronomy from "astronomy-engine";
 import type { Plugin } from "esbuild";
 import { THREE_ADDRESS } from "../../src/contract/builds.ts";
@@ -71,5 +72,22 @@ export const everyFolder: Plugin = {
         watchDirs: [resolveDir],
       };
     });
+  },
+};
+
+/**
+ * Where a page changes its composition is written in pixels and counted in letters, as widths are: whoever reads in
+ * larger letters gets the leaf that has room for them.
+ */
+export const widthsInLetters: Plugin = {
+  name: "widths-in-letters",
+  setup(build) {
+    build.onLoad({ filter: /\.css$/, namespace: "file" }, async ({ path }) => ({
+      contents: (await readFile(path, "utf8")).replace(/@media[^{]+/g, (query) =>
+        query.replace(/([\d.]+)px/g, (_, pixels) => `${pixels / 16}em`),
+      ),
+      loader: "css",
+      resolveDir: dirname(path),
+    }));
   },
 };
