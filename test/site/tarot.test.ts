@@ -9,7 +9,7 @@ const snapshot = (page: Page) =>
 
 async function spreadOut(page: Page): Promise<void> {
   await page.click("#tarotShuffle");
-  await page.click("#tarotExpand");
+  await page.dblclick("#tarotExpand", { delay: 60 });
 }
 
 test("a whole reading by keyboard alone", async ({ visit }) => {
@@ -40,6 +40,8 @@ test("a change of the question's frame starts the table anew", async ({ visit })
   await page.waitForTimeout(1000); // longer than a shuffle takes
   expect(await snapshot(page)).toMatchObject({ phase: "idle", spreadId: "one", deckCount: 0 });
   await spreadOut(page);
+  // Where the second press of a double click fell, there is a card by now.
+  expect(await snapshot(page)).toMatchObject({ phase: "expanded", selectedCount: 0 });
   await page.focus('[data-deck-index="5"]');
   await page.keyboard.press("Enter");
   await expect(page.locator("#tarotDeckFan :disabled")).toHaveCount(78);

@@ -2,6 +2,7 @@
 import type { TarotCore } from "../../../contract/tarot.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
 import { fill } from "../../../ui/html.ts";
+import { dropSecondPress } from "../../../ui/second-press.ts";
 import { byId, on } from "../frame/elements.ts";
 import { prefersReducedMotion } from "../frame/page.ts";
 import { chosen, chosenDeck, chosenSpread, fillChoices, nameDeck } from "./choices.ts";
@@ -104,6 +105,7 @@ export function openTable(core: TarotCore) {
     reset(`已切换为${deck.label}，请重新洗牌。`);
   }
 
+  dropSecondPress(byId("tarotOracle"));
   fillChoices(core);
   nameDeck(chosenDeck(core));
   reset("78 张牌保持牌背状态，等待洗牌。");
