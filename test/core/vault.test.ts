@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 import { readFileSync } from "node:fs";
 import { test } from "node:test";
 import type { SavedProfile } from "../../src/contract/profiles.ts";
+import { decodeBase64url } from "../../src/core/base64url.ts";
 import { CODE_PATTERN, createRecoveryCode, normalizeCode } from "../../src/core/vault/code.ts";
 import { backupContext } from "../../src/core/vault/envelope.ts";
 import { asBackup, backupText, openBackup, parseBackup, sealBackup } from "../../src/core/vault/file.ts";
@@ -61,6 +62,9 @@ test("a package of December 2026 opens, also from among somebody's notes, and on
   const { envelope } = file;
   const changed = { ...file, envelope: { ...envelope, ciphertext: envelope.ciphertext.replace("sK3z", "sK4z") } };
   await assert.rejects(openBackup(changed, context, crypto), { name: "OperationError" });
+  // In packages of another length the last letter has bits to spare.
+  assert.deepEqual([...decodeBase64url("AA")], [0]);
+  assert.throws(() => decodeBase64url("AB"), SyntaxError);
   for (const nonsense of [null, 7, {}, { ...file, envelope: { ...envelope, iv: `${envelope.iv}A` } }]) {
     assert.throws(() => asBackup(nonsense), { message: "不是有效的 VESPERLANTIUM 恢复包" });
   }
