@@ -23,8 +23,15 @@ export function databasesOffered(): boolean {
   }
 }
 
-/** Asks the browser not to clear this site's databases when space runs short. Whatever it answers, the work goes on. */
+let asked = false;
+
+/**
+ * Asks the browser, once, not to clear this site's databases when space runs short. Some ask the person and leave it
+ * open for as long as they like: the work goes on.
+ */
 export function askForLastingStorage(): void {
+  if (asked) return;
+  asked = true;
   const asking = async () => navigator.storage.persist();
   asking().catch(() => {});
 }

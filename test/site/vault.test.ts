@@ -179,6 +179,26 @@ test("a package whose code nobody entered here is put aside, and its code still 
   expect((await savedNames(page)).sort()).toEqual(["新来的人", "林听澜", "陈默"].sort());
 });
 
+test("a code that only the mirror still knows brings its people back before anything takes their place", async ({
+  visit,
+}) => {
+  const page = await visit(HIDDEN, { storage: TWO });
+  const older = await backUp(page);
+  await calculate(page, "后来的人");
+  await backUp(page);
+  const everybody = ["后来的人", "林听澜", "陈默"];
+  const loseAll = async () => {
+    await page.evaluate(() => localStorage.clear());
+    await page.reload();
+  };
+  await loseAll();
+  expect(await namesIn((await backUp(page)).file), "a new backup").toEqual(everybody);
+  await loseAll();
+  await page.evaluate(([file, code]) => VPL_ENGINE.vaultRestore(file, code), [older.file, CODE] as const);
+  await page.reload();
+  expect((await savedNames(page)).sort(), "an older package").toEqual(everybody.sort());
+});
+
 test("in the shell on a phone: back up, lose everything, paste the text", async ({ visit }) => {
   const page = await visit("/", { storage: TWO, session: INSIDE, routes: NO_MODELS, size: PHONE });
   const message = page.locator("#vaultMsg");

@@ -48,12 +48,16 @@ export interface MergedList {
   aside: string;
 }
 
-/** A backup's people in front of the stored ones; where both have somebody, the backup's data hold. */
-export function mergePayload({ profiles }: VaultPayload, stored: string | null): MergedList {
+/**
+ * A backup's people and the stored ones. Where both have somebody, and where there is no room for all, the backup holds;
+ * with `fillGaps` it only adds whom the stored list lacks.
+ */
+export function mergePayload({ profiles }: VaultPayload, stored: string | null, fillGaps = false): MergedList {
   const local = everybodyIn(stored);
   const backup = everybodyIn(JSON.stringify(profiles));
-  const changes = backup.people.map((profile) => ({ kind: "calculated" as const, profile }));
-  const people = applyChanges(local.people, changes);
+  const [holding, others] = fillGaps ? [local, backup] : [backup, local];
+  const changes = holding.people.map((profile) => ({ kind: "calculated" as const, profile }));
+  const people = applyChanges(others.people, changes);
   const homeless = [...backup.people, ...local.people].filter((person) => !people.some((kept) => isSame(kept, person)));
   return {
     text: documentText(people),

@@ -19,12 +19,9 @@ export async function deleteEntry(id: string): Promise<void> {
   await operate("readwrite", (store) => store.delete(id));
 }
 
-let asked = false;
-
 /** Writes a new entry if there is room. The writing and the counting are one: another tab may save at the same time. */
 export async function addEntry(entry: PracticeEntry): Promise<void> {
-  if (!asked) askForLastingStorage();
-  asked = true;
+  askForLastingStorage();
   let full = false;
   await operate("readwrite", (store) => {
     store.add(entry);
@@ -54,7 +51,7 @@ export async function saveOutcome(
     const reading: IDBRequest<PracticeEntry | undefined> = store.get(id);
     reading.onsuccess = () => {
       entry = reading.result;
-      saved = Boolean(entry) && [seen, plain(outcome)].includes(entry!.outcome);
+      saved = Boolean(entry) && [seen, plain(outcome)].includes(entry!.outcome ?? "");
       if (!saved) return;
       entry = reviewed(entry!, outcome, new Date());
       store.put(entry);

@@ -3,6 +3,7 @@ import type { VaultBackupFile, VaultBackupResult, VaultPayload } from "../../../
 import { CODE_PATTERN, createRecoveryCode, normalizeCode } from "../../../core/vault/code.ts";
 import { backupContext } from "../../../core/vault/envelope.ts";
 import { sealBackup } from "../../../core/vault/file.ts";
+import { askForLastingStorage } from "../../../platform/database.ts";
 import { inTurn } from "../../../platform/turns.ts";
 import { mirror, mirrorSet } from "./mirror.ts";
 import { clearedNote, forgetNote } from "./refill-note.ts";
@@ -31,7 +32,7 @@ export async function createBackup(typed?: unknown): Promise<VaultBackupResult> 
   if (!supported) throw new Error("当前浏览器未开放网页加密能力，无法建立保险箱");
   const code = normalizeCode(typed) || storedCode() || createRecoveryCode(crypto);
   if (!CODE_PATTERN.test(code)) throw new Error("恢复码格式不正确");
-  askToKeepStorage();
+  askForLastingStorage();
   const context = await backupContext(code, crypto);
   return inTurn(VAULT_TURN, async () => {
     const cleared = clearedNote();
@@ -57,13 +58,4 @@ async function intoMirror(file: VaultBackupFile, alone: boolean): Promise<boolea
     mirror.usable = false;
   }
   return mirror.usable;
-}
-
-let asked = false;
-/** Some browsers ask the person and leave it open for as long as they like: no backup waits for the answer. */
-function askToKeepStorage(): void {
-  if (asked) return;
-  asked = true;
-  const ask = async () => navigator.storage.persist();
-  ask().catch(() => {});
 }

@@ -2,8 +2,8 @@
 import { MAX_FILE_LENGTH, parseBackup } from "../../../core/vault/file.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
 import { byId } from "../frame/elements.ts";
-import { mirror } from "./mirror.ts";
-import { codeToOpen, packageInMirror, restore } from "./restore.ts";
+import { mirror, packageInMirror } from "./mirror.ts";
+import { codeToOpen, restore } from "./restore.ts";
 import { setBusy, setStatus, typedCode } from "./screen.ts";
 
 const refuse = (message: string) => setStatus(message, "error");

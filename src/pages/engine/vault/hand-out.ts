@@ -6,7 +6,8 @@ import { copyText } from "../../../platform/clipboard.ts";
 import { isInAppBrowser } from "../../../platform/in-app.ts";
 import { saveText } from "../../../platform/save-file.ts";
 import { byId } from "../frame/elements.ts";
-import { createBackup, currentFile, supported } from "./backup.ts";
+import { currentFile, supported } from "./backup.ts";
+import { backUpByHand } from "./refill.ts";
 import { runBackup, screen, selectCode, setStatus, showCode, shownCode, typedCode } from "./screen.ts";
 
 const JSON_TYPE = "application/json";
@@ -22,7 +23,7 @@ export async function backupNow(): Promise<VaultBackupFile | undefined> {
     setStatus("恢复码格式不正确；可清空输入框，让程序自动生成。", "error");
     return undefined;
   }
-  const result = await runBackup(() => createBackup(typed));
+  const result = await runBackup(() => backUpByHand(typed));
   if (result) showCode(result.code);
   return result?.file;
 }

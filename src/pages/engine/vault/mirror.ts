@@ -1,5 +1,6 @@
 /** The mirror: the latest backup, kept in the browser itself. It outlives the loss of the list, not of the browser. */
 import type { VaultBackupFile } from "../../../contract/vault.ts";
+import { backupIdOf } from "../../../core/vault/envelope.ts";
 import { databasesOffered, type ObjectStore, transact } from "../../../platform/database.ts";
 
 const STORE: ObjectStore = { database: "vesperlantium-vault-v1", store: "backups" };
@@ -14,6 +15,13 @@ export const mirror = { usable: databasesOffered() };
 /** The latest backup, or the one under a code's id that was put aside for it. */
 export async function mirrorGet(key = LATEST): Promise<VaultBackupFile | null> {
   return (await transact(STORE, "readonly", (store) => store.get(key))) ?? null;
+}
+
+/** The mirror's package for this code: the latest one, unless an earlier one was put aside for it. */
+export async function packageInMirror(code: string): Promise<VaultBackupFile | null> {
+  const latest = mirror.usable ? await mirrorGet() : null;
+  const id = latest && code && (await backupIdOf(code, crypto.subtle));
+  return id && id !== latest.backupId ? ((await mirrorGet(id)) ?? latest) : latest;
 }
 
 /**

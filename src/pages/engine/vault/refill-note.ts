@@ -10,7 +10,11 @@ const DUE = "due";
 
 /** Asked when the page loads. Somebody who is saved a moment later must not make the others forgotten. */
 export function noteLostList(): void {
-  if (!readText(KEY) && nobodyStored() && storedCode()) writeText(KEY, DUE);
+  if (!readText(KEY) && nobodyStored() && storedCode()) noteRefill();
+}
+
+export function noteRefill(): void {
+  writeText(KEY, DUE);
 }
 
 /** From now on nothing comes back until a backup made after this moment has taken the mirror's place. */

@@ -22,10 +22,14 @@ export function storedPeople(): ReturnType<typeof everybodyIn> {
   return everybodyIn(readText(PROFILES_KEY));
 }
 
-/** What a backup made at this moment would hold: the stored people, and those whom storage refused. */
+/** Those whom storage refused: they live in this page only. */
+export function unsavedPeople(): SavedProfile[] {
+  return published<() => SavedProfile[]>("unsavedPeople")?.() ?? [];
+}
+
+/** What a backup made at this moment would hold: everybody, stored or not. */
 export function currentPayload(): VaultPayload {
-  const unsaved = published<() => SavedProfile[]>("unsavedPeople")?.() ?? [];
-  const changes = unsaved.map((profile) => ({ kind: "calculated" as const, profile }));
+  const changes = unsavedPeople().map((profile) => ({ kind: "calculated" as const, profile }));
   const people = applyChanges(storedPeople().people, changes);
   return createPayload(people, readText(CURRENT_PROFILE_KEY) ?? "", new Date());
 }

@@ -3,9 +3,10 @@ import { MAX_SAVED_RECORDS } from "../../../contract/profiles.ts";
 import type { Vault } from "../../../contract/vault.ts";
 import { createRecoveryCode } from "../../../core/vault/code.ts";
 import { backupText } from "../../../core/vault/file.ts";
-import { createBackup, supported } from "./backup.ts";
-import { mirror } from "./mirror.ts";
-import { codeToOpen, packageInMirror, restore } from "./restore.ts";
+import { supported } from "./backup.ts";
+import { mirror, packageInMirror } from "./mirror.ts";
+import { backUpByHand } from "./refill.ts";
+import { codeToOpen, restore } from "./restore.ts";
 import { showCode } from "./screen.ts";
 import { storedCode, storedPeople } from "./stored.ts";
 
@@ -20,7 +21,7 @@ export const vault: Vault = {
     mirror: mirror.usable,
   }),
   async createBackup(input) {
-    const result = await createBackup(input?.code);
+    const result = await backUpByHand(input?.code);
     showCode(result.code);
     return result;
   },
