@@ -15,7 +15,7 @@ export interface Card {
   other: HTMLElement;
   /** as it was last read from the database */
   entry: PracticeEntry;
-  /** the field's text when nothing new is written there */
+  /** the stored text that the field began with: saving replaces this one and no other */
   known: string;
   addresses: string[];
 }
@@ -35,7 +35,7 @@ export function showCard(entry: PracticeEntry, now: number): HTMLDetailsElement 
   const card = cards.get(entry.id) ?? createCard(entry);
   const { element } = card;
   if (entry.outcome !== card.entry.outcome) {
-    if (isWritten(card)) showOther(card, entry);
+    if (isWritten(card) && card.field.value !== entry.outcome) showOther(card, entry);
     else writeOutcome(card, entry.outcome);
   }
   card.entry = entry;
@@ -59,10 +59,11 @@ function createCard(entry: PracticeEntry): Card {
     keepWords(card);
     element.querySelector(".entry__said")!.textContent = ""; // that was about the text before
   });
-  if (outcome !== undefined) {
-    field.value = outcome;
-    keepWords(card);
+  if (outcome !== undefined && outcome !== card.known) {
     if (known !== card.known) showOther(card, entry);
+    field.value = outcome;
+    card.known = known ?? "";
+    keepWords(card);
   }
   cards.set(entry.id, card);
   return card;

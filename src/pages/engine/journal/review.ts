@@ -17,18 +17,19 @@ export function bindReview(): void {
 }
 
 async function updateOutcome(card: Card, button: HTMLButtonElement): Promise<void> {
-  const { element, field, entry: seen } = card;
+  const { element, field } = card;
   const written = field.value;
   button.disabled = true;
   try {
-    const { entry, saved } = await saveOutcome(seen.id, written, seen.outcome);
+    const { entry, saved } = await saveOutcome(card.entry.id, written, card.known);
     card.entry = entry;
     if (saved) {
       if (field.value === written) writeOutcome(card, entry.outcome);
-      else outcomeKept(card, written); // the person writes on
+      else outcomeKept(card, entry.outcome); // the person writes on
       say("后来结果已保存，可以继续对照当时解释。", "is-success", element);
     } else {
       showOther(card, entry);
+      card.known = entry.outcome; // now that it has been said, the next press means it
       say(
         "另一个窗口已经改过这条的后来结果，这次没有覆盖。两段文字都留在这里；再点一次“保存复盘”，就以你写的为准。",
         "is-error",
