@@ -1,25 +1,38 @@
 /**
- * What is being written and not yet kept, by the fields' ids. It lies in the tab's own storage and goes with the tab:
- * phones clear away pages that nobody looks at for a while, and bring them back empty.
+ * What is being written and not yet kept, by the fields' ids. Each tab has its own words and finds them again when a
+ * phone has cleared the page away meanwhile. A copy outlives the tab: messengers close theirs at a slip of the finger,
+ * and the next one begins where the last one ended.
  */
+import { readText, removeText, writeText } from "../platform/storage.ts";
 
 type Texts = Record<string, string>;
 
 const keyOf = (name: string) => `vesperlantium-draft:${name}`;
 
 export function readDraft(name: string): Texts {
+  const key = keyOf(name);
   try {
-    return JSON.parse(sessionStorage.getItem(keyOf(name)) ?? "{}") as Texts;
+    const text = sessionStorage.getItem(key) ?? readText(key);
+    if (!text) return {};
+    sessionStorage.setItem(key, text); // from now on they are this tab's words
+    return JSON.parse(text) as Texts;
   } catch {
     return {};
   }
 }
 
-/** Without texts nothing stays behind. */
+/** Without texts nothing stays behind, except what another tab has written since. */
 export function keepDraft(name: string, texts?: Texts): void {
+  const key = keyOf(name);
   try {
-    if (texts) sessionStorage.setItem(keyOf(name), JSON.stringify(texts));
-    else sessionStorage.removeItem(keyOf(name));
+    const earlier = sessionStorage.getItem(key);
+    if (texts) {
+      sessionStorage.setItem(key, JSON.stringify(texts));
+      writeText(key, JSON.stringify(texts));
+    } else {
+      sessionStorage.removeItem(key);
+      if (readText(key) === earlier) removeText(key);
+    }
   } catch {
     // then it lasts as long as the page
   }

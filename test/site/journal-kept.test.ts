@@ -123,6 +123,8 @@ test("a full disk and a database that doesn't open take no word, and the next at
   await page.reload(); // as phones do with a page that nobody looks at
   await openDiary(page);
   await expect(title(page)).toHaveValue("写了很久");
+  // or the tab closes by a slip, and there is only a new one
+  await expect(title(await secondTab(page))).toHaveValue("写了很久");
   await save(page);
   await expect(status(page)).toContainText("日志已保存");
   await page.reload();
@@ -147,10 +149,12 @@ test("what came of it is never written over, neither by a filter nor by another 
   await card(other, "第2条").getByRole("button", { name: "保存复盘" }).click();
   await expect(status(other)).toHaveText("后来结果已保存，可以继续对照当时解释。");
 
+  // Whoever comes back to this window sees the other words appear, perhaps while already pressing the button.
+  await page.evaluate(() => dispatchEvent(new Event("focus")));
+  await expect(card(page, "第2条")).toContainText("那边写的");
   const again = card(page, "第2条").getByRole("button", { name: "保存复盘" });
   await again.click();
   await expect(status(page)).toContainText("没有覆盖");
-  await expect(card(page, "第2条")).toContainText("那边写的");
   await expect(outcome(page, "第2条")).toHaveValue("这里写的");
   await again.click();
   await expect(status(page)).toContainText("后来结果已保存");
