@@ -1,6 +1,7 @@
 import type { ReadingKind } from "../../../contract/assistant.ts";
 import { find, on } from "../frame/elements.ts";
 import { isHiddenEngine } from "../frame/page.ts";
+import { makeWay } from "./aside.ts";
 import { askAboutResult, closeFromOutside, closeZevaved, notePress, openZevaved, trapZevavedKeys } from "./dialog.ts";
 import { askZevaved } from "./question.ts";
 import { requestDetailedReading } from "./reading.ts";
@@ -13,7 +14,10 @@ export function wireAssistant(): void {
   const launcher = find("zevavedLauncher");
   for (const movable of [dialog, launcher]) if (movable) pageReader()?.makeDraggable(movable);
   on(launcher, "click", openZevaved);
-  if (launcher) on(document, "click", askAboutResult);
+  if (launcher) {
+    makeWay(launcher);
+    on(document, "click", askAboutResult);
+  }
   on("zevavedClose", "click", closeZevaved);
   on(dialog, "cancel", (event) => {
     event.preventDefault();
