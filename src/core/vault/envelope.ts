@@ -16,7 +16,10 @@ export interface BackupContext {
   backupId: string;
 }
 
-/** Takes a moment on purpose: whoever guesses codes has to take it for each of them. */
+/**
+ * What protects a package are the hundred bits of a generated code. The slow key adds little to them, since the backup's
+ * id tells quickly whether a guess is right: a code of one's own making has to be as hard to guess.
+ */
 export async function backupContext(code: string, { subtle }: Crypto): Promise<BackupContext> {
   const material = await subtle.importKey("raw", utf8(code), "PBKDF2", false, ["deriveKey"]);
   const derivation = { name: "PBKDF2", hash: "SHA-256", salt: utf8(KEY_SALT), iterations: ITERATIONS };

@@ -8,7 +8,7 @@ import { inTurn } from "../../../platform/turns.ts";
 import { scheduleBackup } from "./automatic.ts";
 import { createBackup, supported, takeAsCurrent, VAULT_TURN } from "./backup.ts";
 import { joinPeople } from "./join.ts";
-import { packageInMirror, recognise } from "./mirror.ts";
+import { mirror, packageInMirror, recognise } from "./mirror.ts";
 import { clearedNote, forgetNote, noteRefill, refillDue } from "./refill-note.ts";
 import { sayMirrored } from "./screen.ts";
 import { currentPayload, peopleText, saveCode, storedCode, storedPeople } from "./stored.ts";
@@ -41,6 +41,7 @@ export async function recallMirror(code: string): Promise<void> {
     await refillFromMirror();
   } catch (fault) {
     console.error("加密镜像读不出来", fault);
+    mirror.usable = false; // so it stays as it is until another visit
   }
 }
 

@@ -10,7 +10,7 @@ import { type EngineBridge, engineBridge } from "../frame/engine-bridge.ts";
 import { closeButton } from "../frame/markup.ts";
 import { openModal } from "../frame/modal.ts";
 import { toast } from "../frame/toast.ts";
-import { resultHTML, vaultHTML } from "./markup.ts";
+import { NEW_CODE, resultHTML, vaultHTML } from "./markup.ts";
 import { type Screen, vaultScreen } from "./screen.ts";
 
 const RELOAD_MS = 1200;
@@ -59,6 +59,7 @@ function bindKeeping(screen: Screen, bridge: EngineBridge): void {
   };
   ask("vaultGen", "正在生成恢复码…", "恢复码生成失败", bridge.vaultGenerate, (code) => {
     setCode(code);
+    fill(result, NEW_CODE);
     setMsg("新恢复码已生成，请立即与恢复包分开保存。");
   });
   const backUp = () => bridge.vaultBackup({ code: codeField.value.trim() });

@@ -20,6 +20,9 @@ function keeping(): Markup {
 <div class="plate" id="vaultResult"><small>备份会生成 .vplbackup 加密文件，并尝试保存浏览器镜像。</small></div></section>`;
 }
 
+/** Whoever copies a new code out at once may keep one that opens nothing. */
+export const NEW_CODE = html`<small>点“创建加密备份”以后，新恢复码才会生效。以前的恢复包，仍要用原来的恢复码打开。</small>`;
+
 /** What a backup has made, in place of the sentence that announces it. */
 export function resultHTML(result: string): Markup {
   return html`${facts([["备份", result]])}<small>请把恢复码与 .vplbackup 分开保存；两者缺一不可。</small>`;
