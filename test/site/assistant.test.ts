@@ -162,6 +162,16 @@ test("another person breaks a question off and takes everything with them; anoth
   await expect(page.locator("#zevavedAnswers")).toBeEmpty();
 });
 
+test("before anything was reckoned there is nothing to explain", async ({ visit }) => {
+  const { sent, routes } = service(() => ({ text: "说的是空白。" }));
+  const page = await visit("/engine/", { routes });
+  await page.getByRole("button", { name: "进入Tessaron" }).click();
+  await launcher(page).click();
+  await page.getByRole("button", { name: "我要详细解读" }).click();
+  await expect(page.locator("#fortuneAiStatus")).toHaveText(/^目前还没有可润色的解读。/);
+  expect(sent).toEqual([]);
+});
+
 test("an explanation stands beside the page's words; points lead back to them", async ({ visit }) => {
   const { routes } = service(({ kind }) =>
     kind === "polish"

@@ -55,7 +55,9 @@ export function personalizedNode(node: Element): boolean {
 
 /** What stands in a text's place until there is one. */
 export function placeholder(text: string): boolean {
-  return /^[—\s….-]*$|^(?:待计算|等待计算)$|^(?:尚无|先告诉你今年|这里会说明)|^(?:完成|选择).*后/.test(text);
+  return /^[—\s….-]*$|^(?:待计算|等待计算)$|^(?:尚无|先告诉你今年|先选你最关心|不把短期波动|这里会说明)|^(?:完成|选择).*后/.test(
+    text,
+  );
 }
 
 /** The heading under which a text stands: the nearest before it, looking outwards. */
