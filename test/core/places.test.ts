@@ -8,6 +8,7 @@ import type { CountryNode } from "../../src/contract/places.ts";
 import { countChina, withFixedDivisions } from "../../src/core/places/china.ts";
 import { placeDetailText } from "../../src/core/places/coordinates.ts";
 import { countText, FOREIGN_COUNTRY_META, listCountries } from "../../src/core/places/countries.ts";
+import { nearName } from "../../src/core/places/near-name.ts";
 import { chinaRecords, foreignRecords } from "../../src/core/places/records.ts";
 import { auditIn, observationPlaceIn, resolveIn } from "../../src/core/places/resolve.ts";
 import { offsetAt } from "../../src/core/time/zones.ts";
@@ -185,4 +186,16 @@ test("the ranking cities keep their order and size classes", () => {
     ["尼泊尔 · Dhangaḍhi̇̄", 28.70159, 80.58991, "Asia/Kathmandu", 204788],
     ["美国 · Tallahassee", 30.43826, -84.28073, "America/New_York", 201731],
   ]);
+});
+
+test("nearby a place goes without its province and its rank", () => {
+  for (const [label, near] of [
+    ["四川省 · 成都市 · 锦江区", "成都锦江"],
+    ["新疆维吾尔自治区 · 乌鲁木齐市中心", "乌鲁木齐"],
+    ["北京市 · 东城区", "北京东城"],
+    ["山西省 · 阳泉市 · 城区", "阳泉城区"],
+    ["美国 · Alabama · Baldwin中心", "Alabama Baldwin"],
+  ]) {
+    assert.equal(nearName(label!), near);
+  }
 });

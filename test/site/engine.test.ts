@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { EngineInterface } from "../../src/contract/engine.ts";
 import type { chartOperations } from "../../src/pages/engine/chart/operations.ts";
 import type { placeOperations } from "../../src/pages/engine/frame/places/operations.ts";
-import { expect, PROFILES, person, saved, test } from "./kit.ts";
+import { expect, PHONE, PROFILES, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: EngineInterface;
 type Operations = typeof chartOperations & typeof placeOperations;
@@ -210,10 +210,14 @@ test("every reading follows the person and the observation place", async ({ visi
 });
 
 test("a door leads in and back, and its section's fold comes along", async ({ visit }) => {
-  const page = await visit("/engine/");
+  const page = await visit("/engine/", { size: PHONE });
   await enter(page, "实践功能区");
   await page.getByRole("button", { name: "进入时辰天使" }).click();
   await expect(page.locator("#hourAngelsSection")).toBeVisible();
+  const title = page.locator("summary", { hasText: "时辰天使与时之灵" });
+  const belowBar = () =>
+    title.evaluate((line) => line.getBoundingClientRect().top - document.querySelector(".topbar")!.clientHeight);
+  await expect.poll(belowBar, "its title can be read").toBeGreaterThan(0);
   await page.getByRole("button", { name: "收起并返回入口" }).click();
   await expect(page.locator("#hourAngelsSection")).toBeHidden();
   await expect(page.getByRole("button", { name: "进入时辰天使" })).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, INSIDE, openModule, PHONE, test } from "./kit.ts";
+import { expect, INSIDE, openModule, PHONE, person, saved, test } from "./kit.ts";
 
 test.describe("the guardian's intro", () => {
   test.use({ contextOptions: { reducedMotion: "no-preference" } });
@@ -41,6 +41,13 @@ test.describe("the guardian's intro", () => {
     await expect(page.locator(overlay)).toHaveCount(0);
     await expect(page.locator("body")).not.toHaveClass(/is-intro-lock/);
     await expect(page.getByRole("heading", { level: 1, name: "守护天使计算" })).toBeVisible();
+  });
+
+  test("ends with the name that people came for", async ({ visit }) => {
+    const page = await visit("/", { session: INSIDE, storage: saved(person("a")), size: PHONE });
+    await openModule(page, "守护天使计算");
+    await page.keyboard.press("Escape");
+    await expect(page.locator("#guardianVocalized")).toBeInViewport();
   });
 
   test("stays away when the person asked for stillness", async ({ visit }) => {

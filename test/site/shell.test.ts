@@ -112,6 +112,23 @@ test("every dialog has a name, keeps the focus, closes on Escape and gives the f
   }
 });
 
+test("the altar's window gives back the keyboard and the place on the page", async ({ visit }) => {
+  const page = await visit("/", { session: INSIDE, engine: {}, size: { width: 360, height: 400 } });
+  await openModule(page, "圣坛");
+  const enter = page.getByRole("button", { name: "进入圣坛 3D" });
+  await enter.scrollIntoViewIfNeeded();
+  await page.evaluate(() => scrollBy({ top: 30, behavior: "instant" }));
+  const place = await page.evaluate(() => scrollY);
+  expect(place).toBeGreaterThan(0);
+  await enter.press("Enter");
+  await expect(page.getByRole("button", { name: "返回", exact: true })).toBeFocused();
+  await page.keyboard.press("Tab");
+  await expect(page.locator(".altar-frame")).toBeFocused();
+  await page.goBack();
+  await expect(enter).toBeFocused();
+  expect(await page.evaluate(() => scrollY)).toBe(place);
+});
+
 test("the directory leads to tabs, volumes and documents", async ({ visit }) => {
   const page = await visit("/", { session: INSIDE, engine: {}, size: PHONE });
   const follow = async (entry: string) => {

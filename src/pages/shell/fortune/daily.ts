@@ -34,6 +34,7 @@ export function updateHomeDaily(digest: DailyDigest): void {
   write("homeLede", ledeOf(digest));
   $("#homeLede")?.classList.add("is-live");
   $(".home-hero")?.classList.add("is-daily-ready");
+  $(".home-page")?.classList.remove("is-unwritten");
   showMetrics(digest.metrics);
   state.daily = digest;
   const details = $("#homeDailyDetail");
@@ -64,6 +65,7 @@ function showFailure(sentence: string, nobodySaved: boolean): void {
   write("homeGaugeTag", SOURCE);
   showMetrics();
   const detail = $("#homeDailyDetail");
+  $(".home-page")?.classList.toggle("is-unwritten", nobodySaved);
   if (!nobodySaved) {
     write("homeLede", sentence);
     detail?.replaceChildren();

@@ -73,7 +73,7 @@ export function openModal(options: ModalOptions): (immediate?: boolean) => void 
   void host.offsetWidth; // the opening transition starts from here
   host.classList.add("is-open");
   modal.open = true;
-  document.body.classList.toggle("book-modal-open", Boolean(options.bookPortal));
+  coverPage(Boolean(options.bookPortal));
   if (options.bookPortal) pauseDust();
   else if (resumeDust()) startDust();
   modal.cleanup = options.onMount?.(host) || undefined;
@@ -95,11 +95,11 @@ export function closeModal(immediate = false): void {
   host.classList.remove("is-open");
   if (resumeDust() && !document.hidden) startDust();
   releaseModal();
+  coverPage(false); // before it gets the keyboard back
   const finish = () => {
     if (modal.open) return;
     host.classList.remove("is-active");
     host.replaceChildren();
-    document.body.classList.remove("book-modal-open");
     const resting = waiting;
     waiting = [];
     for (const wake of resting) wake();
@@ -108,6 +108,17 @@ export function closeModal(immediate = false): void {
   else setTimeout(finish, CLOSING_MS);
   modal.uncover?.();
   modal.uncover = undefined;
+}
+
+let scrolledTo = 0;
+
+/** Takes the page beneath a book out of the display, which would lose its place, or gives it back as it was. */
+function coverPage(covered: boolean) {
+  const { classList } = document.body;
+  if (classList.contains("book-modal-open") === covered) return;
+  if (covered) scrolledTo = scrollY;
+  classList.toggle("book-modal-open", covered);
+  if (!covered) scrollTo({ top: scrolledTo, behavior: "instant" });
 }
 
 function firstControl(host: HTMLElement) {

@@ -11,10 +11,13 @@ export function guardianIntroDisabled(): boolean {
   return !motionAllowed() || new URLSearchParams(location.search).get("gxintro") === "off";
 }
 
-/** Plays the intro on its overlay; one at a time. The page beneath goes on loading meanwhile. */
-export function startGuardianIntro(overlay: HTMLElement | null): void {
+/**
+ * Plays the intro on its overlay; one at a time. The page beneath goes on loading meanwhile. `ended` is called when the
+ * page can be seen again.
+ */
+export function startGuardianIntro(overlay: HTMLElement | null, ended = () => {}): void {
   if (!overlay || guardianIntro.running) return;
-  Object.assign(guardianIntro, { running: true, root: overlay });
+  Object.assign(guardianIntro, { running: true, root: overlay, ended });
   document.body.classList.add("is-intro-lock");
   pauseDust();
   guardianIntro.uncover = layOver({ element: overlay, leave: finishGuardianIntro });
@@ -48,7 +51,7 @@ function guardianIntroPhaseSet(phase: IntroPhase): void {
 }
 
 function finishGuardianIntro(): void {
-  const { running, root, timers, uncover } = guardianIntro;
+  const { running, root, timers, uncover, ended } = guardianIntro;
   if (!running) return;
   for (const timer of timers) clearTimeout(timer);
   Object.assign(guardianIntro, { running: false, phase: "done", timers: [], root: null });
@@ -58,4 +61,5 @@ function finishGuardianIntro(): void {
   setTimeout(() => root?.remove(), 440);
   expose({ VPL_GX_INTRO: { running: false, phase: "done", skip: () => {} } });
   uncover?.();
+  ended();
 }

@@ -6,6 +6,7 @@ export const guardianIntro = {
   root: null as HTMLElement | null,
   /** gives the page back */
   uncover: undefined as (() => void) | undefined,
+  ended: () => {},
   timers: [] as ReturnType<typeof setTimeout>[],
   raf: 0,
   angelRaf: 0,

@@ -12,11 +12,11 @@ import { replayGuardianSigil } from "./sigil.ts";
 const host = () => $("#guardianModuleBody");
 
 /** Reads the current person's guardian from the engine. */
-export function loadGuardianModule(): void {
+export async function loadGuardianModule(): Promise<boolean> {
   const body = host();
-  if (!body) return;
+  if (!body) return false;
   wait(body, "正在按原站代码计算守护天使名与玫瑰十字…");
-  arrive(body, {
+  return arrive(body, {
     load() {
       if (!engineBridge()) throw new Error("计算引擎未载入，请通过 HTTP 部署后使用。");
       return withEngineFrame((engine) => {

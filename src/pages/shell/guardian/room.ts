@@ -8,8 +8,15 @@ import { guardianIntroMarkup } from "../guardian-intro/markup.ts";
 import { loadingHTML } from "./markup.ts";
 import { guardianActivateProfile, loadGuardianModule } from "./panel.ts";
 
+const READING_PX = 40;
+
 /** Whether the next showing of the page begins with its intro. */
 let introPending = false;
+
+/** The film ends with the name that people came for, unless they are reading already. */
+function showName(): void {
+  if (scrollY < READING_PX) $("#guardianSection")?.scrollIntoView({ behavior: "smooth" });
+}
 
 /** The guardian's page in the functions tab. Its content comes from the engine once the page stands. */
 export const guardian: Room = {
@@ -27,11 +34,10 @@ ${introPending && guardianIntroMarkup()}`,
   open() {
     introPending = false;
     const overlay = $("#guardianIntro", $("#page")!);
-    if (overlay) {
-      document.body.append(overlay); // pages are rebuilt, and a moving ancestor would hold a fixed overlay
-      startGuardianIntro(overlay);
-    }
-    loadGuardianModule();
+    const name = loadGuardianModule();
+    if (!overlay) return;
+    document.body.append(overlay); // pages are rebuilt, and a moving ancestor would hold a fixed overlay
+    startGuardianIntro(overlay, () => name.then(showName));
   },
   actions: {
     "guardian-refresh": loadGuardianModule,

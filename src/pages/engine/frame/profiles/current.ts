@@ -1,12 +1,24 @@
 import type { ProfileRecord } from "../../../../contract/chart.ts";
+import { nearName } from "../../../../core/places/near-name.ts";
 import { byId, setText } from "../elements.ts";
 import { observationLocationForRecord } from "../places/locations.ts";
 import { populateObservationLocations, setObservationLocationSelection } from "../places/pickers.ts";
 import { state } from "../state.ts";
 import { fillOptions, peopleOptions } from "./options.ts";
 
+/** The same in a few words, for a narrow page. */
+export function nameContext(): void {
+  const { currentRecord: current } = state;
+  const place = observationLocationForRecord(current)?.label || current?.user.cityLabel;
+  setText(
+    "currentContextLine",
+    current ? [current.user.name, place && nearName(place)].filter(Boolean).join(" · ") : "尚无档案",
+  );
+}
+
 /** Whose chart the page works with, and for which place it reads today's sky. */
 export function showCurrentContext(): void {
+  nameContext();
   const { sessionRecords: records, currentRecord: current } = state;
   const selector = byId<HTMLSelectElement>("currentProfile");
   const observedFrom = (record: ProfileRecord) => observationLocationForRecord(record)?.label;

@@ -35,11 +35,16 @@ ${picker("birthPlace", "区县 / 中心地点", "请先选择城市或县级地�
   );
 }
 
-/** The bar above the panels: whose profile is in use, and where today's sky is watched from. */
+/**
+ * The bar above the panels: whose profile is in use, and where today's sky is watched from. On a narrow page it is one
+ * line, which opens the rest.
+ */
 export function currentContext(): Markup {
   const picker = (id: string, name: string, text: string, value = "") =>
     html`<div class="field"><select id="${id}" aria-label="${name}" disabled><option value="${value}">${text}</option></select></div>`;
   return html`<section class="context" id="currentContext" aria-label="正在使用">
+<button class="context__line" id="currentContextLine" type="button" aria-expanded="false" aria-controls="currentContextFields">尚无档案</button>
+<div class="context__fields" id="currentContextFields">
 <label class="field context__profile"><span class="field__label">当前档案</span><select id="currentProfile" disabled><option value="">尚无档案</option></select></label>
 <fieldset class="context__place"><legend class="field__label">今日观测地点</legend>
 ${picker("observationCountry", "观测地点国家", "中国", "CN")}
@@ -48,6 +53,7 @@ ${picker("observationCity", "观测地点城市或县级地区", "城市 / 县�
 ${picker("observationPlace", "观测地点区县或中心地点", "区县 / 中心地点")}
 </fieldset>
 <p class="status" id="currentContextStatus" role="status">可先选择今日观测地点；完成星盘计算后自动应用。本命盘仍使用出生地点。</p>
+</div>
 </section>`;
 }
 

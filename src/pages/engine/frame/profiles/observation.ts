@@ -4,6 +4,7 @@ import { isolated } from "../page.ts";
 import { resolveLocation } from "../places/locations.ts";
 import { redraw } from "../redraw.ts";
 import { state } from "../state.ts";
+import { nameContext } from "./current.ts";
 import { noteChange, persistRecords } from "./store.ts";
 
 /** Applies the chosen observation place. It moves today's sky, never the natal chart. */
@@ -24,6 +25,7 @@ export function updateObservationLocation(): void {
     "currentContextStatus",
     `“${record.user.name}”的本命盘仍使用出生坐标；今日公共天象改用${place.label}。${notSaved}`,
   );
+  nameContext();
   redraw("place");
   isolated("午夜刷新", scheduleDailyRefresh);
 }

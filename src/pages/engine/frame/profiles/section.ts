@@ -27,6 +27,8 @@ export const currentContext: Section = {
   follows: ["people"],
   draw: showCurrentContext,
   listen() {
+    const line = byId("currentContextLine");
+    on(line, "click", () => line.setAttribute("aria-expanded", String(line.ariaExpanded !== "true")));
     const profile = byId<HTMLSelectElement>("currentProfile");
     on(profile, "change", () => {
       if (profile.value) activateSavedProfile(profile.value);
