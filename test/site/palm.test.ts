@@ -91,7 +91,7 @@ test("the shell's frame grows with the report and shrinks again", async ({ visit
   await expect.poll(height).toBe(small);
 });
 
-test("the frame follows its own page only, within its limits", async ({ visit }) => {
+test("the frame follows its own page only, however long that is", async ({ visit }) => {
   const page = await visit("/", {
     session: INSIDE,
     engine: {},
@@ -112,12 +112,12 @@ test("the frame follows its own page only, within its limits", async ({ visit })
     [199, "900px"],
     [200, "560px"],
     [1234.6, "1235px"],
-    [3000, "2600px"],
+    [3000, "3000px"],
   ] as const) {
     await post(height);
     await expect(frame).toHaveCSS("height", shown);
   }
   await page.evaluate(() => postMessage({ type: "vpl-palm-height", height: 700 }, "*"));
   await post(199);
-  await expect(frame).toHaveCSS("height", "2600px");
+  await expect(frame).toHaveCSS("height", "3000px");
 });

@@ -20,7 +20,7 @@ ${pageHead({ level: 2, kicker: "RIRUDEDEDAV · LOCAL VISION", title: html`神秘
 type PalmMessage = { type?: unknown; height?: unknown; top?: unknown } | null;
 
 const SMALLEST_PX = 200;
-const HEIGHT_PX = { min: 560, max: 2600 };
+const LOWEST_PX = 560;
 const ABOVE_REPORT_PX = 96;
 
 /** Listens to the palm test for as long as the page lives; a second call adds nothing. */
@@ -39,9 +39,10 @@ function bindPalmFrames(): void {
   });
 }
 
+/** However long the report is, on a small phone or in large lettering: two things that scroll in one another lose people. */
 function fitHeight(frame: HTMLIFrameElement, height: number) {
   if (!Number.isFinite(height) || height < SMALLEST_PX) return;
-  frame.style.height = `${Math.min(HEIGHT_PX.max, Math.max(HEIGHT_PX.min, Math.round(height)))}px`;
+  frame.style.height = `${Math.max(LOWEST_PX, Math.round(height))}px`;
 }
 
 function scrollToReport(frame: HTMLIFrameElement, top: number) {
