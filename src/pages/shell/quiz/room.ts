@@ -51,7 +51,7 @@ function askFor(index: number, sheet: HTMLElement): void {
   sheet.classList.add("is-asked");
   const question = $$("fieldset", sheet)[index]!;
   $("input", question)!.focus({ preventScroll: true });
-  question.scrollIntoView({ block: "center", behavior: motionAllowed() ? "smooth" : "instant" });
+  question.scrollIntoView({ block: "start", behavior: motionAllowed() ? "smooth" : "instant" });
 }
 
 function showResult({ results }: OccultistQuizData, place: HTMLElement): void {
