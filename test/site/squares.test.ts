@@ -32,11 +32,15 @@ test("the workbench builds, writes and draws squares, and gives away what it has
 
   await method.selectOption("希伯来名称路径");
   await page.getByLabel("希伯来拼写").fill("אגיאל");
-  await page.getByLabel("或直接输入数值").fill("1");
+  await page.getByLabel("或直接输入数值").fill("1，３");
   await run();
   await expect(status).toHaveText("希伯来拼写与数值序列只能填写一种");
   await expect(page.locator("#planetaryCourseResult")).toBeHidden();
+  await page.getByLabel("希伯来拼写").fill("");
+  await run();
+  await expect(matrix).toContainText("路径：1→(3,2)  3→(2,1)");
   await page.getByLabel("或直接输入数值").fill("");
+  await page.getByLabel("希伯来拼写").fill("אגיאל");
   await run();
   await expect(matrix).toContainText("路径：1→(3,2)  3→(2,1)  1→(3,2)  1→(3,2)  3→(2,1)");
   await expect(matrix).toContainText("重复停驻：第4点");

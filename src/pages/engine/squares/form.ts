@@ -55,7 +55,8 @@ function courseResultData(core: SquaresModule): CourseMethodResult {
       return core.constructionData(planet, entered("planetaryCourseStep"));
     case "hebrew-name-sigil": {
       const letters = entered("planetaryCourseHebrew").trim();
-      const values = entered("planetaryCourseValues").trim();
+      // A Chinese keyboard writes a wide comma, and perhaps wide digits.
+      const values = entered("planetaryCourseValues").normalize("NFKC").trim();
       if (letters && values) throw new Error("希伯来拼写与数值序列只能填写一种");
       return core.nameSigilData(planet, letters || null, letters ? null : values, operation);
     }
