@@ -14,7 +14,18 @@ export const CHARACTERS: Record<string, Character> = {
   /** reads out the seventy-two names from an open scroll */
   "72-angels": {
     person: feeling(PEOPLE.angel, "serene"),
-    pose: { ...POSES.reading, chest: { bow: 1 }, head: { bow: 12, turn: -6, tilt: 3 }, gaze: { bow: 14 } },
+    pose: {
+      ...POSES.reading,
+      hips: { shift: [-0.012, 0], tilt: -4, turn: 3 },
+      chest: { bow: 1 },
+      head: { bow: 12, turn: -6, tilt: 3 },
+      gaze: { bow: 14 },
+      // the names need room
+      arms: {
+        left: { ...POSES.reading.arms.left, wrist: [0.245, 1.09, 0.24] },
+        right: { ...POSES.reading.arms.right, wrist: [-0.245, 1.09, 0.24] },
+      },
+    },
     hair: [["waved"]],
     wings: { raised: 1, spread: 1, size: 1.08 },
     gown: { close: "L", skirt: 2, folds: 13, long: 1.03 },

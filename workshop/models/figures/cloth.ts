@@ -122,7 +122,7 @@ export function fall(cloth: Cloth, body: Room, { steps, passes, gravity, floor, 
     const gz = y1 - y0;
     const l = Math.sqrt(gx * gx + gy * gy + gz * gz) || 1;
     // what lies deep is brought out little by little
-    const m = inside > 0 ? Math.min(inside, 0.012) : Math.min(0, inside + 0.004) * 0.35;
+    const m = inside > 0 ? Math.min(inside, 0.025) : Math.min(0, inside + 0.004) * 0.35;
     for (let n = 0; n < 3; n++) {
       const way = (n === 0 ? gx : n === 1 ? gy : gz) / l;
       X[k + n] += way * m;
