@@ -16,6 +16,7 @@ import { ROLES } from "./roles/table.ts";
 import { ropes } from "./ropes.ts";
 import { shod } from "./shoes.ts";
 import { skeleton } from "./skeleton.ts";
+import { stole } from "./stole.ts";
 import { HATS } from "./things/hats.ts";
 import type { Piece } from "./things/shapes.ts";
 import { showsFace, thing } from "./things/table.ts";
@@ -139,6 +140,7 @@ function clothes(fitting: Fitting): void {
     trimmed(skirt, wears.skirt ?? gown, 0.36);
     wear(cords.map((mesh) => ({ mesh, colour: "gold" })));
   }
+  if (wears.stole) wear([{ mesh: stole(who), colour: wears.stole.colour, ...printed(wears.stole) }]);
   if (wears.ropes) wear(ropes(who, wears.ropes.colour));
   if (wears.cuirass) wear(cuirass(who, wears.cuirass.colour, back));
   if (wears.wings) wear([{ mesh: winged(who), colour: wears.wings.colour, grain: [1, 0, 0], plain: true }]);

@@ -76,7 +76,7 @@ export const SKY: Places = {
   },
   sun: () => sun([1.5, 3.6, -20], 0.42),
   /** high in the middle */
-  sunburst: () => sun([0, 5.15, -20], 0.5),
+  sunburst: () => sun([0, 4.86, -20], 0.46),
   noon: () => sun([0, 4.25, -20], 0.72),
   /** half over the horizon */
   sunrise: () => sun([0, 1.35, -30], 0.75),

@@ -101,7 +101,7 @@ export const STANDING: Record<string, Role> = {
       },
       { bow: 22 },
     ),
-    hair: LONG,
+    hair: KNOT,
   },
   suspended: {
     person: { ...man, age: 24 },
@@ -132,7 +132,7 @@ export const STANDING: Record<string, Role> = {
       gripping(1, [0.16, 1.06, 0.42], [1, 0.1, 0], undefined, [0, -0.2, 1]),
       gripping(-1, [-0.14, 1.16, 0.42], [1, 0.1, 0], undefined, [0, -0.2, 1]),
     ),
-    hair: [["long", { length: 0.36, wave: 0.015 }]],
+    hair: KNOT,
   },
   /** both hands on a pole: to push a boat, to mow */
   poling: {

@@ -180,10 +180,14 @@ export const EMBLEMS: Things = {
   /** ten staffs tied together, carried before the body */
   sheaf: () => [
     ...Array.from({ length: 10 }, (_, i) => {
-      const [u, w] = [(i % 5) - 2, Math.floor(i / 5) - 0.5];
-      const way = (t: number): [number, number, number] => [u * (0.034 + 0.05 * Math.abs(t)), -t, w * 0.05 - 0.1 * t];
+      const u = i - 4.5;
+      const way = (t: number): [number, number, number] => [
+        u * (0.023 + 0.034 * Math.abs(t)),
+        -t,
+        0.02 * (i % 2) - 0.1 * t,
+      ];
       return [
-        piece("brown", rod([way(-0.55), way(0.1), way(0.9)], 0.014, 0.021), { ...long, dark: 0.06 }),
+        piece("brown", rod([way(-0.55), way(0.1), way(0.9)], 0.0115, 0.018), { ...long, dark: 0.06 }),
         ...[0.62, 0.8, 0.9].map((t, k) =>
           piece("green", leaf(way(t), (k + i) % 2 ? 0.8 : 2.3, 0.085, 0.022), { fine: 0.7 }),
         ),

@@ -61,7 +61,7 @@ export const FURNITURE: Things = {
   quilt: () => {
     const top = (x: number, z: number): number =>
       0.46 +
-      0.17 * Math.exp(-(((z - 0.02) / 0.17) ** 2)) * (x > 0.72 ? 1.15 : 1) * (x < 0.05 ? 1 : 0.9) -
+      0.215 * Math.exp(-(((z - 0.02) / 0.17) ** 2)) * (x > 0.72 ? 1.15 : 1) * (x < 0.05 ? 1 : 0.9) -
       (Math.abs(z) > 0.38 ? (Math.abs(z) - 0.38) * 4.2 : 0);
     const squares = (p: P3): number => (Math.floor((p[0] + 9) / 0.17) + Math.floor((p[2] + 9) / 0.17)) % 2;
     const mesh = land(
@@ -170,8 +170,8 @@ export const FURNITURE: Things = {
           dark: 0.1,
         }),
     ),
-    piece("ochre", rod("0.02 2.02 0, 0.02 1.98 0.04, 0.02 1.9 0.05", 0.014)),
-    piece("ochre", placed(turned("0.052 -0.014, 0.062 0, 0.052 0.014"), [0.02, 1.87, 0.01])),
+    piece("ochre", rod("-0.03 2.02 0, -0.03 1.98 0.05, -0.03 1.9 0.05", 0.014)),
+    piece("ochre", placed(turned("0.052 -0.014, 0.062 0, 0.052 0.014"), [-0.03, 1.87, 0.01])),
     // where boughs were lopped
     ...[0.5, 0.8, 1.1, 1.4, 1.7].flatMap((y, i) =>
       [-0.56, 0.56].map((x) => {

@@ -34,7 +34,22 @@ export function thing(name: string, high = 0): Piece[] {
   return THINGS[noun](high).map((p) => (p.colour === "own" ? { ...p, colour } : p));
 }
 
-const FLAT = ["sword", "coin", "denier", "arms", "book", "scales"];
+const FLAT = [
+  "sword",
+  "coin",
+  "denier",
+  "arms",
+  "book",
+  "scales",
+  "talent",
+  "posy",
+  "bouquet",
+  "rose",
+  "sunflower",
+  "wand",
+  "baton",
+  "laurelled",
+];
 
 /** Flat things are held so that we see them broadside, however their bearer is turned. */
 export const showsFace = (name: string): boolean => FLAT.includes(name.split(" ").pop()!);

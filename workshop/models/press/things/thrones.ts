@@ -61,7 +61,7 @@ export const THRONES: Things = {
       const a = Math.PI * (0.08 + (0.84 * i) / 10);
       return piece(
         i % 2 ? "white" : "red",
-        leaf([0.04 * Math.cos(a), y - 0.1, -0.34 - 0.004 * (i % 2)], a, 1.02 - 0.2 * Math.abs(Math.cos(a)), 0.17),
+        leaf([0.04 * Math.cos(a), y - 0.1, -0.34 - 0.004 * (i % 2)], a, 0.98 - 0.2 * Math.abs(Math.cos(a)), 0.26),
       );
     }),
     ...[-0.36, 0.36].map((x) =>

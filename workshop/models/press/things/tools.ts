@@ -79,6 +79,14 @@ export const TOOLS: Things = {
     piece("white", placed(turned("0.03 -0.15, 0.03 0.15"), [0, 0.03, 0])),
     ...[-0.16, 0.16].map((y) => piece("gold", ball(0.02, [0, y + 0.03, 0]))),
   ],
+  /** unrolled from a scroll that lies in somebody's lap */
+  parchment: () => [
+    piece("white", slab("-0.115 -0.3, 0.115 -0.3, 0.115 0.01, -0.115 0.01", 0.006), {
+      fine: 0.8,
+      paint: ([x, y]) =>
+        Math.abs(((y / 0.022) % 1) - 0.5) < 0.07 && Math.abs(x) < 0.09 - 0.02 * Math.sin(y * 300) ? 0.9 : 0,
+    }),
+  ],
   /** a drawing on a sheet between two hands */
   plan: () => [
     piece("white", slab("-0.22 -0.16, 0.2 -0.16, 0.2 0.16, -0.22 0.16", 0.006), {

@@ -26,7 +26,7 @@ export const COINS: Card[] = [
       {
         role: "tumbler",
         at: [0, 0, 0],
-        wears: "red gown, ochre hose, green shoes, brown hair, red pointed",
+        wears: "red gown, ochre hose, green shoes, brown hair, red motley",
         left: "coin",
         right: "coin",
         mood: "laughing",

@@ -67,12 +67,13 @@ export const MAJORS: Card[] = [
       {
         role: "priestess",
         at: [0, 0, 0],
-        wears: "white gown, gold trim, brown hair, blue cape, blue veil, gold coronet",
+        wears: "white gown, gold trim, brown hair, blue veil, gold coronet",
         seat: "bench",
       },
     ],
     things: [
-      { kind: "scroll", at: [0, 0.74, 0.27], lean: 90 },
+      { kind: "scroll", at: [0, 0.74, 0.3], lean: 90 },
+      { kind: "parchment", at: [0, 0.74, 0.36] },
       { kind: "crescent", at: [-0.22, 0, 0.56] },
     ],
   },
@@ -90,14 +91,14 @@ export const MAJORS: Card[] = [
         role: "sovereign",
         at: [0, 0, 0.1],
         turn: -14,
-        wears: "flowered white gown, gold trim, gold hair, gold crown, red mantle",
+        wears: "flowered white gown, gold trim, gold hair, gold crown, red cape, latticed red stole",
         right: "sceptre",
         left: "rose",
         seat: "couch",
         mood: "smiling",
       },
     ],
-    things: [{ kind: "shield", at: [0.56, 0, 0.42], lean: -8 }],
+    things: [{ kind: "shield", at: [0.5, 0, 0.46], size: 0.86, lean: -8 }],
   },
   // sits square before bare mountains
   {
@@ -133,7 +134,7 @@ export const MAJORS: Card[] = [
       {
         role: "prelate",
         at: [0, 0.14, -0.35],
-        wears: "white gown, gold trim, white hair, latticed red cope, gold tiara",
+        wears: "white gown, gold trim, white hair, latticed red cope, gold tiara, latticed gold stole",
         left: "cross",
         seat: "bench",
       },
@@ -176,21 +177,21 @@ export const MAJORS: Card[] = [
     numeral: "VII",
     title: "CVRRVS",
     camera: from(2.15, 1.22, 0, 9),
-    sun: [-0.5, 0.45, 0.95],
+    sun: [-0.45, 0.6, 0.9],
     sky: "clear",
     place: ["road", "walls", "hills"],
     people: [
       {
         role: "driver",
-        at: [0, 0.32, -0.3],
+        at: [0, 0.25, -0.3],
         wears: "blue gown, stone cuirass, gold hair, gold crown, starred blue cape",
         right: "sceptre",
         mood: "stern",
       },
     ],
     beasts: [
-      { kind: "horse", at: [-0.5, 0, 0.75], turn: -118, size: 0.6, colours: ["black", "gold", "black"] },
-      { kind: "horse", at: [0.5, 0, 0.75], turn: -62, size: 0.6, colours: ["white", "gold", "white"] },
+      { kind: "drawing", at: [-0.5, 0, 0.75], turn: -118, size: 0.6, colours: ["black", "gold", "black"] },
+      { kind: "drawing", at: [0.5, 0, 0.75], turn: -62, size: 0.6, colours: ["white", "gold", "white"] },
     ],
     things: [{ kind: "chariot", at: [0, 0.05, -0.35], size: 1.12 }],
   },
@@ -241,7 +242,7 @@ export const MAJORS: Card[] = [
     numeral: "X",
     title: "FORTVNA",
     camera: from(2.1, 1.22, 0.08, 9),
-    sun: [-0.6, 0.8, 0.7],
+    sun: [0.6, 0.75, 0.75],
     sky: "clear",
     place: ["meadow", "hills", "clouds"],
     people: [
@@ -397,10 +398,10 @@ export const MAJORS: Card[] = [
     people: [
       {
         role: "tempter",
-        at: [0, 0.52, -0.4],
+        at: [0, 0.56, -0.4],
         wears: "red skin, brown skirt, black hair, stone horns",
         left: "torch",
-        tilted: true,
+        seat: "block",
         mood: "sly",
       },
       {
@@ -470,14 +471,14 @@ export const MAJORS: Card[] = [
       },
     ],
     things: [{ kind: "falcon", at: [0.72, 1.62, -2.6], size: 1.1 }],
-    more: [stream([-0.58, 0.84, 0.4], [-0.68, 0.02, 0.44]), stream([0.66, 0.76, 0.24], [0.76, 0.02, 0.28])],
+    more: [stream([-0.58, 0.84, 0.4], [-0.68, 0.02, 0.44]), stream([0.59, 0.78, 0.24], [0.65, 0.02, 0.28])],
   },
   // a path between towers, and something stirs in the pool
   {
     id: "major-18",
     numeral: "XVIII",
     title: "LVNA",
-    camera: from(1.8, 1.14, 0, 8),
+    camera: from(1.95, 1.2, 0, 8),
     sun: [0.1, 0.9, 0.7],
     sky: "night",
     place: ["pool", "watchtowers", "moon", "hills"],
@@ -529,7 +530,7 @@ export const MAJORS: Card[] = [
       },
       { role: "hailing", at: [-0.6, -0.05, 0.1], turn: 150, size: 0.84, wears: "white gown, brown hair" },
       { role: "mother", at: [0.6, -0.05, 0.1], turn: -146, size: 0.84, wears: "white gown, gold hair" },
-      { role: "skipping", at: [0, 0, 0.5], turn: 176, size: 0.9, wears: "white gown, gold hair" },
+      { role: "skipping", at: [0, 0, 0.42], turn: 176, size: 0.9, wears: "white gown, gold hair" },
     ],
     things: [
       ...many("coffin", "-0.6 0 0.1 0 24, 0.6 0 0.1 0 -24, 0 0 0.5 0 0 0.9"),
@@ -555,7 +556,7 @@ export const MAJORS: Card[] = [
         right: "rod",
         mood: "smiling",
       },
-      { role: "guardian", at: [-0.64, 1.36, -0.3], size: 0.62, turn: 16, wears: "white gown, gold hair, white wings" },
+      { role: "guardian", at: [-0.74, 1.4, -0.5], size: 0.62, turn: 16, wears: "white gown, gold hair, white wings" },
     ],
     beasts: [
       { kind: "eagle", at: [0.62, 1.84, -0.3], turn: -104, size: 0.44, colours: ["brown", "gold"] },
@@ -566,7 +567,7 @@ export const MAJORS: Card[] = [
       { kind: "wreath", at: [0, 1.2, 0], size: 1.04 },
       ...many(
         "puff",
-        "-0.7 1.78 -0.1 0 0 0.95, -0.56 1.56 -0.12 0 30 0.8, -0.82 1.54 -0.12 0 60 0.8, 0.62 1.84 0 0 50 0.8, -0.72 -0.12 0.1 0 20, 0.7 -0.12 0.1 0 70",
+        "-0.78 1.78 -0.25 0 0 0.95, -0.66 1.54 -0.28 0 30 0.8, -0.9 1.52 -0.28 0 60 0.8, 0.62 1.84 0 0 50 0.8, -0.72 -0.12 0.1 0 20, 0.7 -0.12 0.1 0 70",
       ),
     ],
   },

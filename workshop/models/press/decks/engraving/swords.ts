@@ -14,7 +14,7 @@ export const SWORDS: Card[] = [
       { role: "granter", at: [0.84, -0.74, 0], size: 1.25, hand: true, wears: "white gown, gold trim", right: "sword" },
     ],
     things: [
-      { kind: "victory", at: [0, 1.86, 0], size: 1.2 },
+      { kind: "victory", at: [-0.125, 1.86, 0], size: 1.2 },
       ...many("puff", "0.62 0.86 0 0 0 1.1, 0.82 0.96 -0.2 0 40 1.2, 0.82 0.74 0.1 0 80 1.1"),
     ],
   },
@@ -149,7 +149,7 @@ export const SWORDS: Card[] = [
         role: "thief",
         at: [0.04, 0, 0.3],
         turn: -58,
-        wears: "gold gown, blue hose, brown shoes, brown hair, red pointed",
+        wears: "gold gown, blue hose, brown shoes, brown hair, green cap",
         left: "blades",
         right: "blades-more",
         mood: "sly",
@@ -225,13 +225,13 @@ export const SWORDS: Card[] = [
   {
     id: "swords-page",
     title: "PVER GLADIORVM",
-    camera: from(1.5, 1.08, 0, 8),
+    camera: from(1.56, 1.1, 0, 8),
     sun: [-0.6, 0.75, 0.75],
     place: ["hill", "alps", "gulls", "clouds"],
     people: [
       {
         role: "alert",
-        at: [0, 0.12, 0],
+        at: [-0.14, 0.12, 0],
         turn: 24,
         wears: "blue gown, gold trim, gold hose, red shoes, brown hair",
         both: "sword",
@@ -271,7 +271,7 @@ export const SWORDS: Card[] = [
         role: "greeting",
         at: [0, 0, 0],
         turn: -36,
-        wears: "white gown, gold trim, grey hair, gold crown, flowered blue cape",
+        wears: "white gown, gold trim, grey hair, gold crown, flowered red stole, flowered blue cape",
         right: "sword",
         seat: "wings",
         mood: "stern",

@@ -166,7 +166,7 @@ export const WANDS: Card[] = [
       },
       {
         role: "page",
-        at: [1.06, 0, -0.6],
+        at: [0.95, 0, -0.5],
         turn: -20,
         mirror: true,
         wears: "green gown, red hose, brown shoes, gold hair",
@@ -217,7 +217,7 @@ export const WANDS: Card[] = [
     ],
     things: many(
       "baton",
-      "-0.4 2.32 0 -62, 0.34 2.36 -0.1 -62, -0.62 2.02 0.1 -62, 0.12 2.06 0 -62, -0.36 1.74 0.1 -62, 0.4 1.74 0 -62, -0.58 1.42 0.1 -62, 0.2 1.42 0 -62",
+      "-0.4 2.32 0 -62 0 0.84, 0.34 2.36 -0.1 -62 0 0.84, -0.62 2.02 0.1 -62 0 0.84, 0.12 2.06 0 -62 0 0.84, -0.36 1.74 0.1 -62 0 0.84, 0.4 1.74 0 -62 0 0.84, -0.58 1.42 0.1 -62 0 0.84, 0.2 1.42 0 -62 0 0.84",
     ),
   },
   // hurt once, and still on watch
@@ -311,7 +311,7 @@ export const WANDS: Card[] = [
       {
         role: "sovereign",
         at: [0, 0, 0],
-        wears: "gold gown, red trim, brown hair, gold crown, white cape",
+        wears: "gold gown, red trim, brown hair, gold crown, ermine white cape, flowered red stole",
         right: "wand",
         left: "sunflower",
         seat: "throne",
