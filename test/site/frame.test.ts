@@ -155,6 +155,8 @@ test("the altar keeps whoever would lose a wish", async ({ visit }) => {
   await page.evaluate(() => Object.assign(window, { VesperAltar: { canLeave: () => false } }));
   await openTab(page, "星图");
   expect(await shownPanel(page)).toBe("altarPanel");
+  await page.goBack();
+  expect(await shownPanel(page), "Back keeps them, too").toBe("altarPanel");
   expect(await page.evaluate((key) => localStorage.getItem(key), LAST_PANEL)).toBe("altarPanel");
   await expect.poll(names).toEqual(["session_start", "panel_open"]);
 });
