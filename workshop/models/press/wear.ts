@@ -140,7 +140,7 @@ function clothes(fitting: Fitting): void {
     trimmed(skirt, wears.skirt ?? gown, 0.36);
     wear(cords.map((mesh) => ({ mesh, colour: "gold" })));
   }
-  if (wears.stole) wear([{ mesh: stole(who), colour: wears.stole.colour, ...printed(wears.stole) }]);
+  if (wears.stole) wear([{ mesh: stole(who), colour: wears.stole.colour, ...printed(fitting, wears.stole) }]);
   if (wears.ropes) wear(ropes(who, wears.ropes.colour));
   if (wears.cuirass) wear(cuirass(who, wears.cuirass.colour, back));
   if (wears.wings) wear([{ mesh: winged(who), colour: wears.wings.colour, grain: [1, 0, 0], plain: true }]);
