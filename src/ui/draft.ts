@@ -9,12 +9,14 @@ type Texts = Record<string, string>;
 
 const keyOf = (name: string) => `vesperlantium-draft:${name}`;
 
+/** What this page has shown: the words may be another tab's, and are this one's only once somebody writes here. */
+const read = new Map<string, string>();
+
 export function readDraft(name: string): Texts {
   const key = keyOf(name);
   try {
-    const text = sessionStorage.getItem(key) ?? readText(key);
-    if (!text) return {};
-    sessionStorage.setItem(key, text); // from now on they are this tab's words
+    const text = sessionStorage.getItem(key) ?? readText(key) ?? "{}";
+    read.set(key, text);
     return JSON.parse(text) as Texts;
   } catch {
     return {};
@@ -25,7 +27,7 @@ export function readDraft(name: string): Texts {
 export function keepDraft(name: string, texts?: Texts): void {
   const key = keyOf(name);
   try {
-    const earlier = sessionStorage.getItem(key);
+    const earlier = sessionStorage.getItem(key) ?? read.get(key);
     if (texts) {
       sessionStorage.setItem(key, JSON.stringify(texts));
       writeText(key, JSON.stringify(texts));

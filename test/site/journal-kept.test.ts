@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { EngineInterface } from "../../src/contract/engine.ts";
 import type { PracticeEntry, PracticeJournal } from "../../src/contract/journal.ts";
-import { expect, INSIDE, NO_MODELS, person, saved, test } from "./kit.ts";
+import { expect, INSIDE, NO_MODELS, PHONE, person, saved, test } from "./kit.ts";
 
 declare const VPL_ENGINE: EngineInterface;
 declare const VesperPracticeDB: PracticeJournal;
@@ -160,6 +160,19 @@ test("what came of it is never written over, neither by a filter nor by another 
   await expect(status(page)).toContainText("后来结果已保存");
   await expect(outcome(page, "第1条")).toHaveValue("还没有存");
   expect((await entries(page)).map((entry) => entry.outcome).sort()).toEqual(["", "这里写的"]);
+});
+
+test("on a phone nothing lies over the button that saves, wherever the page was scrolled to", async ({ visit }) => {
+  const page = await openDiary(await visit("/engine/", { storage, size: PHONE }));
+  const button = page.getByRole("button", { name: "保存实践日志" });
+  const seal = (await page.locator("#zevavedLauncher").boundingBox())!;
+  await button.evaluate((element, y) => scrollBy(0, element.getBoundingClientRect().top - y), seal.y + 10);
+  const isFree = () =>
+    button.evaluate((element) => {
+      const { right, top } = element.getBoundingClientRect();
+      return document.elementFromPoint(right - 10, top + 20) === element;
+    });
+  await expect.poll(isFree).toBe(true);
 });
 
 test("an entry carries the sky of its own person and moment, or none", async ({ visit }) => {
