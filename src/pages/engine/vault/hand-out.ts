@@ -7,7 +7,7 @@ import { isInAppBrowser } from "../../../platform/in-app.ts";
 import { saveText } from "../../../platform/save-file.ts";
 import { byId } from "../frame/elements.ts";
 import { currentFile, supported } from "./backup.ts";
-import { backUpByHand } from "./refill.ts";
+import { backUpByHand } from "./recall.ts";
 import { runBackup, screen, selectCode, setStatus, showCode, shownCode, typedCode } from "./screen.ts";
 
 const JSON_TYPE = "application/json";

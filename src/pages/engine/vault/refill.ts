@@ -1,17 +1,16 @@
 /** At each visit the mirror is compared with the stored list: a lost list comes back, a newer one is backed up. */
-import type { VaultBackupResult, VaultPayload } from "../../../contract/vault.ts";
-import { CODE_PATTERN, normalizeCode } from "../../../core/vault/code.ts";
-import { backupContext, backupIdOf } from "../../../core/vault/envelope.ts";
+import type { VaultPayload } from "../../../contract/vault.ts";
+import { backupContext } from "../../../core/vault/envelope.ts";
 import { openBackup } from "../../../core/vault/file.ts";
 import { published } from "../../../platform/publish.ts";
 import { inTurn } from "../../../platform/turns.ts";
 import { scheduleBackup } from "./automatic.ts";
-import { createBackup, supported, takeAsCurrent, VAULT_TURN } from "./backup.ts";
+import { takeAsCurrent, VAULT_TURN } from "./backup.ts";
 import { joinPeople } from "./join.ts";
-import { mirror, packageInMirror, recognise } from "./mirror.ts";
-import { clearedNote, forgetNote, noteRefill, refillDue } from "./refill-note.ts";
+import { packageInMirror, recognise } from "./mirror.ts";
+import { forgetNote, refillDue } from "./refill-note.ts";
 import { sayMirrored } from "./screen.ts";
-import { currentPayload, peopleText, saveCode, storedCode, storedPeople } from "./stored.ts";
+import { currentPayload, peopleText, storedCode, storedPeople } from "./stored.ts";
 
 /** Rejects when the mirror can't be read. */
 export async function refillFromMirror(): Promise<void> {
@@ -26,30 +25,6 @@ export async function refillFromMirror(): Promise<void> {
     else scheduleBackup();
   });
   if (lost && storedPeople().people.length) await published<() => Promise<void>>("showReturnedPeople")?.();
-}
-
-/**
- * Somebody enters a code that this browser has forgotten, though its mirror has not: the list was lost with the code.
- * Whoever is in the mirror comes back first, or the next backup would take its place without them.
- */
-export async function recallMirror(code: string): Promise<void> {
-  if (code === storedCode() || clearedNote()) return;
-  try {
-    const file = await packageInMirror(code);
-    if (file?.backupId !== (await backupIdOf(code, crypto.subtle)) || !saveCode(code)) return;
-    noteRefill();
-    await refillFromMirror();
-  } catch (fault) {
-    console.error("加密镜像读不出来", fault);
-    mirror.usable = false; // so it stays as it is until another visit
-  }
-}
-
-/** A backup with the code that somebody has typed, if any. */
-export async function backUpByHand(typed?: unknown): Promise<VaultBackupResult> {
-  const code = normalizeCode(typed);
-  if (supported && CODE_PATTERN.test(code)) await recallMirror(code);
-  return createBackup(code);
 }
 
 /** What the stored code opens in the mirror, if anything. */

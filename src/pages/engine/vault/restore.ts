@@ -6,7 +6,7 @@ import { asBackup, openBackup } from "../../../core/vault/file.ts";
 import { published } from "../../../platform/publish.ts";
 import { supported, takeAsCurrent } from "./backup.ts";
 import { joinPeople } from "./join.ts";
-import { recallMirror } from "./refill.ts";
+import { recallMirror } from "./recall.ts";
 import { saveCode, storedCode, unsavedPeople } from "./stored.ts";
 
 /** The code that opens a package, or empty: the typed one, else the stored one. */

@@ -5,7 +5,7 @@ import { createRecoveryCode } from "../../../core/vault/code.ts";
 import { backupText } from "../../../core/vault/file.ts";
 import { supported } from "./backup.ts";
 import { mirror, packageInMirror } from "./mirror.ts";
-import { backUpByHand } from "./refill.ts";
+import { backUpByHand } from "./recall.ts";
 import { codeToOpen, restore } from "./restore.ts";
 import { showCode } from "./screen.ts";
 import { storedCode, storedPeople } from "./stored.ts";
