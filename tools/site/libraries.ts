@@ -83,8 +83,9 @@ export const widthsInLetters: Plugin = {
   name: "widths-in-letters",
   setup(build) {
     build.onLoad({ filter: /\.css$/, namespace: "file" }, async ({ path }) => ({
-      contents: (await readFile(path, "utf8")).replace(/@media[^{]+/g, (query) =>
-        query.replace(/([\d.]+)px/g, (_, pixels) => `${pixels / 16}em`),
+      contents: (await readFile(path, "utf8")).replace(/@(media|container)[^{]+/g, (query, kind) =>
+        // A container's own lettering may differ from the page's.
+        query.replace(/([\d.]+)px/g, (_, pixels) => `${pixels / 16}${kind === "media" ? "em" : "rem"}`),
       ),
       loader: "css",
       resolveDir: dirname(path),
