@@ -187,6 +187,8 @@ test("a code that only the mirror still knows brings its people back before anyt
   await calculate(page, "后来的人");
   await backUp(page);
   const everybody = ["后来的人", "林听澜", "陈默"];
+  await page.evaluate((key) => localStorage.removeItem(key), PROFILES);
+  expect(await namesIn((await backUp(page, "")).file), "a list that vanished under an open page").toEqual(everybody);
   const loseAll = async () => {
     await page.evaluate(() => localStorage.clear());
     await page.reload();
