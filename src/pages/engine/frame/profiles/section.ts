@@ -28,7 +28,7 @@ export const currentContext: Section = {
   draw: showCurrentContext,
   listen() {
     const line = byId("currentContextLine");
-    on(line, "click", () => line.setAttribute("aria-expanded", String(line.ariaExpanded !== "true")));
+    on(line, "click", () => line.setAttribute("aria-expanded", String(line.getAttribute("aria-expanded") !== "true")));
     const profile = byId<HTMLSelectElement>("currentProfile");
     on(profile, "change", () => {
       if (profile.value) activateSavedProfile(profile.value);

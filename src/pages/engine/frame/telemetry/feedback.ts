@@ -35,7 +35,7 @@ export async function submitFeedback(event: Event): Promise<void> {
   const issue = issueField.value.trim();
   const contact = byId<HTMLInputElement>("feedbackContact").value.trim();
   const tooShort = issue.length < LEAST_CHARACTERS;
-  issueField.ariaInvalid = String(tooShort);
+  issueField.setAttribute("aria-invalid", String(tooShort));
   if (tooShort) {
     say("请至少填写 10 个字符的问题说明。", true);
     issueField.focus();
