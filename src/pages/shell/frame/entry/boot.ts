@@ -50,10 +50,12 @@ function boot(house: House) {
     sessionDel(STORE.session);
     unlockApp();
   }
-  setTimeout(() => {
+  // The loading screen goes as soon as the letters beneath it are there, and doesn't wait long for them.
+  const patience = new Promise((over) => setTimeout(over, 720));
+  Promise.race([document.fonts.ready, patience]).then(() => {
     $("#boot")?.classList.add("is-done");
     fetchViewer();
-  }, 720);
+  });
   const date = $(".gate__daily-meta");
   if (date) {
     date.textContent = `${now.getFullYear()} 年 ${now.getMonth() + 1} 月 ${now.getDate()} 日 · 每日零时更新`;
