@@ -38,7 +38,7 @@ async function lettering(
       `<rect x="${a + w / 2}" y="${b + w / 2}" width="${c - a - w}" height="${d - b - w}" fill="none" stroke="#000" stroke-width="${w}"/>`,
   );
   const words = unnumbered
-    ? line(numeral, 62, 44) + line(title, (bottom + 1262) / 2, title.includes(" ") ? 38 : 46)
+    ? line(numeral, 62, 44) + line(title, (bottom + 1262) / 2, !numeral && title.includes(" ") ? 38 : 46)
     : line([numeral, title].filter(Boolean).join(" · "), (bottom + height) / 2 - 2, 43);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * FINE}" height="${height * FINE}"><rect width="100%" height="100%" fill="#fff"/>${rects.join("")}${words}</svg>`;
   return sharp(Buffer.from(svg)).greyscale().raw().toBuffer();

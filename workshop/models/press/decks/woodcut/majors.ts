@@ -167,7 +167,11 @@ const MAJORS_BY_NUMBER: Major[] = [
       },
     ],
     things: [{ kind: "chariot", at: [0, 0.1, -0.1] }],
-    more: [-0.42, -0.21, 0, 0.21, 0.42].flatMap((x) => star([x, 2.16], 0.062, "gold", 0.36)),
+    more: [
+      ...[-0.42, -0.21, 0, 0.21, 0.42].flatMap((x) => star([x, 2.16], 0.062, "gold", 0.36)),
+      // the car reaches down to its axle
+      piece("gold", block([-0.46, 0.08, 0.2], [0.46, 0.36, 0.26])),
+    ],
     beasts: [
       { kind: "drawing", at: [-0.12, 0, 0.8], turn: -130, size: 0.6, colours: ["red", "gold", "gold", "blue"] },
       { kind: "drawing", at: [0.12, 0, 0.8], turn: -50, size: 0.6, colours: ["blue", "gold", "gold", "red"] },
@@ -210,7 +214,7 @@ const MAJORS_BY_NUMBER: Major[] = [
     camera: from(1.62, 1.36),
     things: [
       { kind: "fortune", at: [0, 0, 0], size: 0.96 },
-      { kind: "sword", at: [-0.2, 2.06, 0.3], size: 0.8 },
+      { kind: "sword", at: [-0.2, 2.06, 0.3], size: 0.76 },
     ],
     beasts: [
       { kind: "ape", at: [0.6, 1.02, 0.1], turn: 180, lean: 84, size: 0.78, colours: ["gold", "blue"] },
