@@ -5,7 +5,7 @@ import { denier } from "../../things/heraldry.ts";
 import { long, type Piece, piece, rod } from "../../things/shapes.ts";
 import { court } from "./court.ts";
 import { mirrored, numbered, strewn } from "./numbered.ts";
-import { acanthus, bloom, spray, stalk } from "./ornament.ts";
+import { acanthus, bloom, branch, spray, stalk } from "./ornament.ts";
 
 const ROWS: [places: string, size: number, between: Piece[]][] = [
   ["0 1.52, 0 0.48", 0.36, []],
@@ -24,7 +24,7 @@ const ROWS: [places: string, size: number, between: Piece[]][] = [
         0.22,
       ),
       ...mirrored((s) =>
-        stalk(
+        branch(
           [
             [0, 0.72],
             [s * 0.2, 0.9],

@@ -4,7 +4,7 @@ import type { Card } from "../../scene.ts";
 import { ball, type Piece, piece, turned } from "../../things/shapes.ts";
 import { court } from "./court.ts";
 import { mirrored, numbered, strewn } from "./numbered.ts";
-import { acanthus, bloom, spray, stalk } from "./ornament.ts";
+import { acanthus, bloom, branch, spray, stalk } from "./ornament.ts";
 import { cup } from "./signs.ts";
 
 /** Where the cups stand, how large they are, and what grows between them. */
@@ -25,7 +25,7 @@ const ROWS: [places: string, size: number, between: Piece[]][] = [
         0.3,
       ),
       ...mirrored((s) =>
-        stalk(
+        branch(
           [
             [0, 0.82],
             [s * 0.22, 0.96],
@@ -53,7 +53,7 @@ const ROWS: [places: string, size: number, between: Piece[]][] = [
         0.22,
       ),
       ...mirrored((s) =>
-        stalk(
+        branch(
           [
             [0, 0.7],
             [s * 0.22, 0.86],
@@ -159,7 +159,7 @@ const ace = (): Piece[] => {
     piece("red", turned("0.1 0.395, 0.112 0.405, 0.112 0.435, 0.1 0.445", 8)),
     piece("blue", turned("0.383 0.96, 0.4 0.97, 0.408 1.03, 0.396 1.04", 8)),
     ...[-0.28, -0.14, 0, 0.14, 0.28].map((x) => piece("red", ball(0.026, [x, 0.8, 0.42 - Math.abs(x) * 0.55]))),
-    ...spire(0, 0, 0.15, 0.28),
+    ...spire(0, 0, 0.116, 0.22),
     ...mirrored((s) => [...spire(s * 0.2, 0.08, 0.07, 0.26), ...spire(s * 0.33, 0, 0.055, 0.14)]),
     ...mirrored((s) => acanthus([s * 0.14, 0.16, 0.1], s > 0 ? 0.5 : Math.PI - 0.5, 0.5, s * 0.8)),
   ];

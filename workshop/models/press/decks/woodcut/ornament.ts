@@ -39,8 +39,8 @@ export function acanthus(at: P3, angle: number, size: number, curl: number, colo
   ];
 }
 
-/** A stem through points: a knot where it begins, a flower at its end, and a pair of leaves at each further point. */
-export function stalk(points: Vec[], colour: string, size: number, z = -0.02): Piece[] {
+/** A stem through points, with a flower at its end and a pair of leaves at each further point. */
+export function branch(points: Vec[], colour: string, size: number, z = -0.02, foot: Piece[] = []): Piece[] {
   const line = points.map(([x, y]): P3 => [x, y, z]);
   const [last, before] = [line[line.length - 1], line[line.length - 2]];
   const angle = Math.atan2(last[1] - before[1], last[0] - before[0]);
@@ -48,14 +48,15 @@ export function stalk(points: Vec[], colour: string, size: number, z = -0.02): P
     const a = Math.atan2(line[i + 2][1] - line[i][1], line[i + 2][0] - line[i][0]);
     return [0.8, -0.8].map((turn) => piece("green", leaf(p, a + turn, size * 1.1, size * 0.26)));
   });
-  const start = Math.atan2(line[1][1] - line[0][1], line[1][0] - line[0][0]);
-  return [
-    piece("green", rod(line, 0.011, 0.009), long),
-    ...[0.9, -0.9].map((turn) => piece("green", leaf(line[0], start + turn, size * 0.7, size * 0.17))),
-    piece("gold", ball(size * 0.14, [line[0][0], line[0][1], z + 0.02])),
-    ...leaves,
-    ...bloom(last, angle, size, colour),
-  ];
+  return [piece("green", rod(line, 0.011, 0.009), long), ...foot, ...leaves, ...bloom(last, angle, size, colour)];
+}
+
+/** A branch that stands by itself: two small leaves and a knot where it begins. */
+export function stalk(points: Vec[], colour: string, size: number, z = -0.02): Piece[] {
+  const [[x, y], [u, v]] = points;
+  const start = Math.atan2(v - y, u - x);
+  const foot = [0.9, -0.9].map((turn) => piece("green", leaf([x, y, z], start + turn, size * 0.7, size * 0.17)));
+  return branch(points, colour, size, z, [...foot, piece("gold", ball(size * 0.14, [x, y, z + 0.02]))]);
 }
 
 /** A flower between two curling leaves; `way` in degrees. */
