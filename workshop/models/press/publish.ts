@@ -22,7 +22,7 @@ const cards = await Promise.all(
 );
 const manifest =
   kind === "woodcut"
-    ? { count: cards.length, cards: cards.map(({ bytes: _, sha256: __, ...card }) => card) }
+    ? { count: cards.length, cards }
     : {
         deck: "The engraved deck of this site",
         count: cards.length,
