@@ -30,6 +30,8 @@ test("with letters twice as large everything stays on the phone", async ({ visit
   await tryEach(page, ".nav__item");
   await page.getByRole("button", { name: "功能", exact: true }).click();
   await tryEach(page, ".module[data-module]", ".module-back");
+  await page.locator("[data-module=archivePanel]").click();
+  await tryEach(page, "[role=tab]");
 
   await page.getByRole("button", { name: "目录", exact: true }).click();
   await page.getByRole("dialog").getByRole("button", { name: "使用声明" }).click();
