@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { PSALM_SOURCE } from "../../content/psalms/source.ts";
-import { checkedPsalmText, type PsalmTextData } from "../../src/core/psalms/text.ts";
+import type { PsalmTextData } from "../../src/contract/psalms.ts";
+import { checkedPsalmText } from "../../src/core/psalms/text.ts";
 
 const FOLDER = "content/psalms";
 

@@ -9,3 +9,14 @@ export interface PsalmTalismanResult {
   /** Whether the total lay above the last psalm and had to be reduced. */
   modern: boolean;
 }
+
+export interface PsalmVerse {
+  /** A numeral, or a range such as 6–8 where the translation runs verses together. */
+  number: string;
+  text: string;
+}
+
+export interface PsalmTextData {
+  source: { title: string; numbering: string; url: string; note: string };
+  psalms: { number: number; verses: PsalmVerse[] }[];
+}

@@ -1,16 +1,6 @@
-/** The psalms' text as it is served, and the check that it arrived whole. */
+/** The psalms' text: the check that it arrived whole, and what is said of its use. */
+import type { PsalmTextData } from "../../contract/psalms.ts";
 import { PSALM_COUNT } from "./talisman.ts";
-
-export interface PsalmVerse {
-  /** A numeral, or a range such as 6–8 where the translation runs verses together. */
-  number: string;
-  text: string;
-}
-
-export interface PsalmTextData {
-  source: { title: string; numbering: string; url: string; note: string };
-  psalms: { number: number; verses: PsalmVerse[] }[];
-}
 
 /** Returns the data itself, or says which psalm is faulty. */
 export function checkedPsalmText(data: unknown): PsalmTextData {

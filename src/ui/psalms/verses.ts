@@ -1,4 +1,4 @@
-import type { PsalmVerse } from "../../core/psalms/text.ts";
+import type { PsalmVerse } from "../../contract/psalms.ts";
 import { html, type Markup } from "../html.ts";
 
 /** Scripture, verse under verse, the numbers in the margin. */

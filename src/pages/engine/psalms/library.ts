@@ -1,5 +1,5 @@
 import { ASSET_VERSION } from "../../../contract/builds.ts";
-import { psalmLibrary } from "../../../ui/psalms/library.ts";
+import { psalmLibrary } from "../../../core/psalms/library.ts";
 
 /** Fetched with the first psalm that is shown. */
 export const loadPsalmLibrary = psalmLibrary(() =>

@@ -1,7 +1,7 @@
+import { psalmLibrary } from "../../../core/psalms/library.ts";
 import { calculatePsalmTalisman } from "../../../core/psalms/talisman.ts";
 import { arrive, sentenceOf, wish } from "../../../ui/arrive.ts";
 import { fill } from "../../../ui/html.ts";
-import { psalmLibrary } from "../../../ui/psalms/library.ts";
 import { versesHTML } from "../../../ui/psalms/verses.ts";
 import { $ } from "../frame/dom.ts";
 import { engineBridge } from "../frame/engine-bridge.ts";

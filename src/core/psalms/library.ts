@@ -1,4 +1,5 @@
-import { checkedPsalmText, type PsalmTextData } from "../../core/psalms/text.ts";
+import type { PsalmTextData } from "../../contract/psalms.ts";
+import { checkedPsalmText } from "./text.ts";
 
 /** The psalms' text: one load for everybody who asks. A load that failed is tried again with the next question. */
 export function psalmLibrary(request: () => Promise<Response>): () => Promise<PsalmTextData> {
