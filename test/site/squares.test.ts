@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { expect, INSIDE, NO_MODELS, openModule, PHONE, test } from "./kit.ts";
 
 test("the workbench builds, writes and draws squares, and gives away what it has calculated", async ({ visit }) => {
-  const page = await visit("/engine/");
+  const page = await visit("/engine/", { size: { width: 1280, height: 700 } });
   await page.getByRole("button", { name: "进入Tessaron" }).click();
   await page.locator(".category-tab", { hasText: "灵性探究" }).click();
   await page.locator("summary", { hasText: "幻方工具" }).click();
@@ -13,8 +13,10 @@ test("the workbench builds, writes and draws squares, and gives away what it has
 
   // Hebrew runs from right to left; the square must not.
   await page.getByLabel("数字显示").selectOption("hebrew");
+  await page.getByText("只显示有资料可复核的方法").scrollIntoViewIfNeeded();
   await run();
   await expect(page.locator("#planetaryCourseResultTitle")).toHaveText("七行星数字幻方 · 土星");
+  await expect(page.locator(".kamea tr").last()).toBeInViewport(); // what stood below the form is no anchor
   await expect(page.locator("#planetaryCourseResultSummary")).toContainText("校验通过（幻和值 15，总和 45）");
   for (const cells of [matrix.locator("bdi"), page.locator(".kamea td")]) {
     await expect(cells).toHaveText(["ד", "ט", "ב", "ג", "ה", "ז", "ח", "א", "ו"]);
