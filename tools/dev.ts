@@ -1,4 +1,4 @@
-import { readdirSync, watch } from "node:fs";
+import { type FSWatcher, readdirSync, watch } from "node:fs";
 import { join } from "node:path";
 import { startServer } from "../server/server.ts";
 import { readSettings } from "../server/settings.ts";
@@ -26,25 +26,30 @@ await rebuild();
 const { address } = await startServer(settings);
 console.log(`已就绪：${address}　改动文件后自动重建，刷新页面即可看到。`);
 
-// Each folder is watched by itself: a watched file that an editor replaces would be lost from sight.
-const watched = new Set<string>();
+// Each folder is watched by itself: a watched file that an editor replaces would be lost from sight. All are watched
+// anew after every change, because a folder that was replaced has the old name and nobody at its door.
+let watched: FSWatcher[] = [];
 function watchFolders() {
-  for (const top of ["site", "src", "content"]) {
+  const before = watched;
+  watched = ["site", "src", "content"].flatMap((top) => {
     const below = readdirSync(top, { recursive: true, withFileTypes: true });
     const folders = below.filter((entry) => entry.isDirectory()).map((entry) => join(entry.parentPath, entry.name));
-    for (const folder of [top, ...folders].filter((one) => !watched.has(one))) {
-      watched.add(folder);
-      watch(folder, onChange).on("error", () => watched.delete(folder));
-    }
-  }
+    return [top, ...folders].map((folder) => watch(folder, onChange).on("error", onChange));
+  });
+  for (const one of before) one.close();
 }
 
 let pause: NodeJS.Timeout | undefined;
 function onChange() {
   clearTimeout(pause);
   pause = setTimeout(() => {
-    watchFolders();
-    rebuild();
+    try {
+      watchFolders();
+      rebuild();
+    } catch (failure) {
+      if ((failure as NodeJS.ErrnoException).code !== "ENOENT") throw failure;
+      onChange(); // a folder went while it was being read: there is more to come
+    }
   }, 30);
 }
 watchFolders();
