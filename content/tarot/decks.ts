@@ -13,7 +13,7 @@ export const DECKS: readonly TarotDeck[] = [
     label: "马赛塔罗",
     shortLabel: "马赛",
     directory: "cards",
-    note: "传统马赛图像；小阿卡纳以花色和数字结构为主。",
+    note: "本站依马赛传统绘制的图像；小阿卡纳以花色和数字结构为主。",
   },
   {
     id: "waite",
