@@ -25,6 +25,10 @@ test("finger and keyboard reach all ten badges, and each tells of itself", async
     await page.keyboard.press("Tab");
   }
 
+  await panel.locator("[data-sephirah-row=malkuth]").click();
+  await expect(heading).toContainText("Malkuth");
+  expect((await panel.locator("#treeFocus").boundingBox())!.y).toBeGreaterThan(56); // its first line, below the bar
+
   const field = panel.getByLabel("希伯来名字（辅音）");
   await field.fill("Anna");
   await field.press("Enter");
@@ -40,6 +44,12 @@ test("the latest profile's chart is shown, unless somebody has entered a name me
   const panel = await openModule(page, "灵性探究", TAB);
   await expect(panel.locator("#treeModeBadge")).toHaveText("本命盘实算 · 周亦航");
   await expect(panel.locator("#treeFourWorlds")).toBeEmpty();
+  await panel.locator("[data-sephirah-row=malkuth]").scrollIntoViewIfNeeded();
+  const [figure, list] = [
+    await panel.locator("#treeCanvas").boundingBox(),
+    await panel.locator("#treeList").boundingBox(),
+  ];
+  expect(figure!.y + figure!.height).toBeLessThan(list!.y); // the figure goes along, but not into the list
   const chart = await page.evaluate(async () => {
     const bridge = (window as unknown as { VPL_ENGINE_BRIDGE: { restoreProfiles(): Promise<unknown> } })
       .VPL_ENGINE_BRIDGE;

@@ -53,7 +53,8 @@ export function bindFigure(host: HTMLElement): TreeFigure {
     const row = nearest(target, "[data-sephirah-row]");
     if (!row || String(getSelection())) return; // somebody marks words to copy them
     showFocus(row.dataset.sephirahRow);
-    focus.scrollIntoView({ block: "nearest", behavior: motionAllowed() ? "smooth" : "instant" });
+    // The list lies below: what is told begins at its first line, also where it is longer than the window.
+    focus.firstElementChild!.scrollIntoView({ block: "nearest", behavior: motionAllowed() ? "smooth" : "instant" });
   });
 
   return {

@@ -19,12 +19,12 @@ ${field("希伯来名字（辅音）", html`<input id="fwName" dir="rtl" lang="h
 </form>
 <div class="tree__summary" id="treeSummary"></div>
 <div class="tree__stage" id="treeStage">
-<figure class="tree__map"><div class="tree__canvas" id="treeCanvas">
+<div class="tree__side"><figure class="tree__map"><div class="tree__canvas" id="treeCanvas">
 <img src="assets/images/tree-of-life-anatomy-gold.webp" width="736" height="1472" decoding="async" alt="金色人体生命之树，十个源质沿人体中轴与两侧排列，圆形源质徽章可悬停或点击">
 <div class="tree__air" aria-hidden="true"><i class="tree__glow"></i><i class="tree__halo"></i><i class="tree__sheen"></i><div id="treeStars"></div><div id="treeDust"></div></div>
 ${treePaths(FIGURE)}
 <div id="treeNodes" role="group" aria-label="十个源质热区：悬停或点击金色圆环切换结果"></div>
-</div><figcaption>悬停任一源质圆牌，查看该源质的本命共振与修习建议</figcaption></figure>
+</div><figcaption>悬停任一源质圆牌，查看该源质的本命共振与修习建议</figcaption></figure></div>
 <aside class="tree__focus" id="treeFocus" aria-live="polite"></aside>
 </div>
 <div id="treeList" role="group" aria-label="十个源质共振值"></div>
