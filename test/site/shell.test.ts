@@ -46,6 +46,23 @@ test("with the keyboard alone: consent, enter, reload, leave", async ({ visit })
   await expect(page.locator("#app")).toBeHidden();
 });
 
+test("the gate can be read while the rooms are on their way, and a tick is kept", async ({ visit, page }) => {
+  let letIn = () => {};
+  const rooms = new Promise<void>((here) => {
+    letIn = here;
+  });
+  const opening = visit("/", { routes: { "**/assets/app.js*": (route) => rooms.then(() => route.continue()) } });
+  const enter = page.getByRole("button", { name: "进入Tessaron" });
+  await expect(page.locator("#boot")).toBeHidden();
+  await page.locator("#consent").check();
+  await expect(page.getByText("它不预测命运")).toBeVisible();
+  await expect(enter).toBeDisabled();
+  letIn();
+  await opening;
+  await expect(enter).toBeEnabled();
+  await expect(page.locator("#consent")).toBeChecked();
+});
+
 test("Back closes what lies on top, then the module, then returns to the former tab, and only then leaves", async ({
   visit,
 }) => {

@@ -1,7 +1,6 @@
 import { existsSync, readdirSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import { dirname, join } from "node:path";
-import * as astronomy from "astronomy-engine";
 import type { Plugin } from "esbuild";
 import { THREE_ADDRESS } from "../../src/contract/builds.ts";
 
@@ -14,10 +13,7 @@ export const sharedAstronomy: Plugin = {
   setup(build) {
     build.onResolve({ filter: /^astronomy-engine$/ }, () => ({ path: "Astronomy", namespace: "page-object" }));
     build.onLoad({ filter: /.*/, namespace: "page-object" }, () => ({
-      contents: `module.exports = { __esModule: true, ${Object.keys(astronomy)
-        .filter((name) => name !== "default")
-        .map((name) => `get ${name}() { return globalThis.Astronomy?.${name}; }`)
-        .join(", ")} };`,
+      contents: "module.exports = Object.create(new Proxy({}, { get: (_, name) => globalThis.Astronomy?.[name] }));",
     }));
   },
 };

@@ -9,12 +9,14 @@ import { bindModalHost } from "../modal.ts";
 import { applyPrefs } from "../prefs.ts";
 import { furnish, type House } from "../rooms.ts";
 import { state } from "../state.ts";
-import { STORE, sessionDel, sessionGet } from "../storage.ts";
+import { STORE, sessionDel } from "../storage.ts";
 import { updateNavIndicator } from "../tabs.ts";
-import { bindGate } from "./gate.ts";
+import { bindGate, hasSession } from "./gate.ts";
+import { liftLoadingScreen } from "./loading.ts";
 import { applySiteContent, applyStatement } from "./overlay.ts";
 import { unlockApp } from "./session.ts";
 import { startup } from "./startup.ts";
+import { bindTilt } from "./tilt.ts";
 
 /** Binds what belongs to the document, and boots once the page has been parsed. */
 export function startShell(house: House): void {
@@ -27,11 +29,10 @@ export function startShell(house: House): void {
 }
 
 function boot(house: House) {
-  const now = new Date();
   applySiteContent(kesh(), state.profile, {
     content: siteContent(),
     messages: published<readonly string[]>("ANGEL_MESSAGES"),
-    now: now.getTime(),
+    now: Date.now(),
     read: (key) => localStorage.getItem(key),
   });
   // A host page may bring a statement of its own.
@@ -40,6 +41,7 @@ function boot(house: House) {
   initCursor();
   furnish({ ...house, everywhere: [frameActions, ...house.everywhere] });
   applyPrefs();
+  bindTilt();
   bindGate(unlockApp);
   $("#gateReplay")?.addEventListener("click", () => startup()?.replay?.());
   for (const place of $$("#page, #modalRoot")) place.addEventListener("click", pageClick);
@@ -50,27 +52,10 @@ function boot(house: House) {
     sessionDel(STORE.session);
     unlockApp();
   }
-  // The loading screen goes as soon as the letters beneath it are there, and doesn't wait long for them.
-  const patience = new Promise((over) => setTimeout(over, 720));
-  Promise.race([document.fonts.ready, patience]).then(() => {
-    $("#boot")?.classList.add("is-done");
-    fetchViewer();
-  });
-  const date = $(".gate__daily-meta");
-  if (date) {
-    date.textContent = `${now.getFullYear()} 年 ${now.getMonth() + 1} 月 ${now.getDate()} 日 · 每日零时更新`;
-  }
+  liftLoadingScreen().then(fetchViewer);
 }
 
 /** `VPL_BOOK3D` brings the 3D library with it, so it comes by itself once the gate stands; who needs it waits for it. */
 function fetchViewer() {
   import(tagged("/assets/book3d.mjs")).catch(console.error); // without it everything but the models is there
-}
-
-function hasSession(): boolean {
-  try {
-    return Boolean(JSON.parse(sessionGet(STORE.session) || "null"));
-  } catch {
-    return false;
-  }
 }

@@ -1,32 +1,52 @@
 import { $ } from "../dom.ts";
-import { prefersReduced } from "../state.ts";
-import { STORE, writeJSON } from "../storage.ts";
+import { STORE, sessionGet, writeJSON } from "../storage.ts";
+import { liftLoadingScreen } from "./loading.ts";
 
-/** Binds the consent box and the one button of the gate; `enter` runs once both are done. */
-export function bindGate(enter: () => void): void {
-  const form = $("#gateForm");
+/**
+ * The gate stands before the rooms behind it have arrived: its words can be read and the box be ticked meanwhile. Whoever
+ * was inside a moment ago doesn't see it again.
+ */
+export function openGate(): void {
+  resetGate(); // whatever the browser kept of the form
   const consent = $<HTMLInputElement>("#consent");
-  if (!form || !consent) return;
-  resetGate();
-  bindTilt();
-  consent.addEventListener("change", () => {
+  consent?.addEventListener("change", () => {
     writeJSON(STORE.consent, consent.checked);
     if (consent.checked) openDisclaimer(consent);
     say("");
   });
-  form.addEventListener("submit", (event) => event.preventDefault());
-  $("#gateEnterBtn")?.addEventListener("click", () => {
-    if (consent.checked) enter();
+  $("#gateForm")?.addEventListener("submit", (event) => event.preventDefault());
+  const date = $(".gate__daily-meta");
+  const now = new Date();
+  if (date) {
+    date.textContent = `${now.getFullYear()} 年 ${now.getMonth() + 1} 月 ${now.getDate()} 日 · 每日零时更新`;
+  }
+  if (!hasSession()) liftLoadingScreen();
+}
+
+/** Once the rooms are there, the gate's one button leads into them. */
+export function bindGate(enter: () => void): void {
+  const button = $<HTMLButtonElement>("#gateEnterBtn");
+  if (!button) return;
+  button.disabled = false;
+  button.addEventListener("click", () => {
+    if ($<HTMLInputElement>("#consent")?.checked) enter();
     else say("请先阅读并勾选免责声明。", "error");
   });
 }
 
-/** The gate as a newcomer finds it, whatever the browser kept of the form. */
+/** Whether this tab was inside when its page went. */
+export function hasSession(): boolean {
+  try {
+    return Boolean(JSON.parse(sessionGet(STORE.session) || "null"));
+  } catch {
+    return false;
+  }
+}
+
+/** The gate as a newcomer finds it. */
 export function resetGate(): void {
   const consent = $<HTMLInputElement>("#consent");
-  const button = $<HTMLButtonElement>("#gateEnterBtn");
   if (consent) consent.checked = false;
-  if (button) button.disabled = false;
   say("");
 }
 
@@ -46,27 +66,4 @@ function say(message: string, kind?: "error") {
   line.textContent = message;
   if (kind) line.dataset.state = kind;
   else delete line.dataset.state;
-}
-
-/** The sigil leans a little towards a mouse or pen. */
-function bindTilt() {
-  const sigil = $(".sigil");
-  if (!sigil || prefersReduced || !matchMedia("(pointer: fine)").matches) return;
-  const lean = (x: string, y: string) => {
-    sigil.style.setProperty("--rx", x);
-    sigil.style.setProperty("--ry", y);
-  };
-  const part = (distance: number, whole: number) => Math.max(-1, Math.min(1, distance / (whole / 2)));
-  document.addEventListener(
-    "pointermove",
-    ({ clientX, clientY }) => {
-      if (document.body.classList.contains("is-unlocked")) return;
-      const box = sigil.getBoundingClientRect();
-      const dx = part(clientX - (box.left + box.width / 2), innerWidth);
-      const dy = part(clientY - (box.top + box.height / 2), innerHeight);
-      lean(`${(-dy * 2.6).toFixed(2)}deg`, `${(dx * 3.2).toFixed(2)}deg`);
-    },
-    { passive: true },
-  );
-  document.documentElement.addEventListener("pointerleave", () => lean("0deg", "0deg"));
 }

@@ -5,6 +5,7 @@ import { tagged } from "../../../../contract/builds.ts";
  * the main script comes last. A page asks only for scripts that exist: add a line together with its file.
  */
 const SCRIPTS = [
+  "/assets/gate.js", // small, so that nobody waits at the gate for all the rooms
   "/assets/angel-messages.js", // ANGEL_MESSAGES
   "/assets/site-content.js", // SITE_CONTENT
   "/assets/kesh.js", // KESH

@@ -1,0 +1,3 @@
+import { openGate } from "../../src/pages/shell/frame/entry/gate.ts";
+
+openGate();
