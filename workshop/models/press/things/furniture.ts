@@ -61,7 +61,7 @@ export const FURNITURE: Things = {
   quilt: () => {
     const top = (x: number, z: number): number =>
       0.46 +
-      0.215 * Math.exp(-(((z - 0.02) / 0.17) ** 2)) * (x > 0.72 ? 1.15 : 1) * (x < 0.05 ? 1 : 0.9) -
+      0.215 * Math.exp(-(((z - 0.05) / 0.23) ** 2)) * (1.1 + 0.05 * Math.cos(7 * x)) -
       (Math.abs(z) > 0.38 ? (Math.abs(z) - 0.38) * 4.2 : 0);
     const squares = (p: P3): number => (Math.floor((p[0] + 9) / 0.17) + Math.floor((p[2] + 9) / 0.17)) % 2;
     const mesh = land(

@@ -311,7 +311,7 @@ export const MAJORS: Card[] = [
       },
     ],
     things: [{ kind: "eight", at: [0.16, 1.5, 0.1] }],
-    beasts: [{ kind: "lion", at: [-0.56, 0, 0.08], turn: -14, size: 0.94, colours: ["ochre", "red"] }],
+    beasts: [{ kind: "lion", at: [-0.56, 0, 0.08], turn: -14, size: 0.94, colours: ["ochre", "brown"] }],
   },
   // hangs by one foot and is at peace
   {
@@ -417,7 +417,7 @@ export const MAJORS: Card[] = [
     things: [
       { kind: "block", at: [0, 0, -0.36], size: 1.4 },
       { kind: "batwings", at: [0, 1.62, -0.66] },
-      ...many("chains", "-0.5 1.06 0.42 44 0 0.9, 0.5 1.06 0.42 -44 0 0.9"),
+      ...many("chains", "-0.5 1.06 0.42 44 0 0.9, 0.52 0.98 0.42 -44 0 0.84"),
     ],
   },
   // lightning takes off its crown
