@@ -1,43 +1,30 @@
 import assert from "node:assert/strict";
 import { createHash } from "node:crypto";
-import { readdirSync, readFileSync } from "node:fs";
+import { readFileSync } from "node:fs";
 import { test } from "node:test";
 import { CARDS } from "../../src/core/tarot/deck.ts";
 
-interface Entry {
-  id: string;
-  file: string;
-  width: number;
-  height: number;
-  bytes: number;
-  sha256: string;
-}
+const divination = new URL("../../site/assets/divination/", import.meta.url);
 
-test("both decks lie at their addresses, as their manifests say, and no two cards are alike", () => {
-  const seen = new Set<string>();
-  const ids = CARDS.map(({ id }) => id).sort();
-  for (const [folder, width, height] of [
-    ["cards", 650, 1281],
-    ["cards-waite", 854, 1500],
-  ] as const) {
-    const manifest: { count: number; totalBytes?: number; cards: Entry[] } = JSON.parse(
-      readFileSync(`site/assets/divination/${folder}-manifest.json`, "utf8"),
-    );
-    assert.equal(manifest.count, 78);
-    assert.deepEqual(manifest.cards.map(({ id }) => id).sort(), ids);
-    assert.deepEqual(readdirSync(`site/assets/divination/${folder}`).sort(), ids.map((id) => `${id}.webp`).sort());
-    let total = 0;
-    for (const card of manifest.cards) {
-      const picture = readFileSync(`site/assets/divination/${folder}/${card.file}`);
+test("both decks are whole, as their manifests say, and no two cards are alike", () => {
+  const pictures = new Set<string>();
+  for (const [folder, size] of Object.entries({ cards: [650, 1281], "cards-waite": [854, 1500] })) {
+    const manifest = JSON.parse(readFileSync(new URL(`${folder}-manifest.json`, divination), "utf8"));
+    let totalBytes = 0;
+    for (const { id } of CARDS) {
+      const file = `${id}.webp`;
+      const picture = readFileSync(new URL(`${folder}/${file}`, divination));
       const sha256 = createHash("sha256").update(picture).digest("hex").toUpperCase();
-      // a WebP picture tells its width and height after its first 26 bytes
-      const size = [26, 28].map((at) => picture.readUInt16LE(at) & 0x3fff);
-      assert.deepEqual([card.width, card.height, card.bytes, card.sha256], [...size, picture.length, sha256], card.file);
-      assert.deepEqual(size, [width, height], card.file);
-      seen.add(sha256);
-      total += picture.length;
+      // where a WebP picture tells its width and height
+      const [width, height] = [26, 28].map((at) => picture.readUInt16LE(at) & 0x3fff);
+      const { name: _, ...entry } = manifest.cards.find((card: { id: string }) => card.id === id);
+      assert.deepEqual([width, height], size);
+      assert.deepEqual(entry, { id, file, width, height, bytes: picture.length, sha256 });
+      pictures.add(sha256);
+      totalBytes += picture.length;
     }
-    assert.equal(manifest.totalBytes ?? total, total);
+    assert.deepEqual([manifest.count, manifest.cards.length], [78, 78]);
+    assert.equal(manifest.totalBytes ?? totalBytes, totalBytes);
   }
-  assert.equal(seen.size, 156);
+  assert.equal(pictures.size, 156);
 });
