@@ -123,6 +123,9 @@ export interface ProfileUser {
   observationCityId: string;
 }
 
+/** What other pages learn of a person. */
+export type PublicUser = Omit<ProfileUser, "observationCityId">;
+
 export interface ProfileRecord {
   id: string;
   savedAt: number;

@@ -1,6 +1,5 @@
 /** Two people's charts side by side. */
-import type { ChartPoint, PlanetKey } from "./chart.ts";
-import type { PublicUser } from "./engine.ts";
+import type { ChartPoint, PlanetKey, PublicUser } from "./chart.ts";
 
 /** A point of a chart that two people's charts are compared by. */
 export type ComparedPoint = PlanetKey | "ascendant" | "midheaven";

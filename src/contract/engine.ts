@@ -1,5 +1,5 @@
 /** The engine page's two doors: `VPL_ENGINE` for the shell, `VesperAppContext` for the page's own modules. */
-import type { ChartPlace, ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, ProfileUser } from "./chart.ts";
+import type { ChartPlace, ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, PublicUser } from "./chart.ts";
 import type { RelationshipPair, RelationshipView } from "./compare.ts";
 import type { CycleCityList, CycleInsight, CycleMapView } from "./cycles.ts";
 import type { DailyDigest, HourAngelsView } from "./fortune.ts";
@@ -34,8 +34,6 @@ interface PublicGuardian {
   chord: string;
   sphere: string;
 }
-
-export type PublicUser = Omit<ProfileUser, "observationCityId">;
 
 export interface PublicRecord {
   id: string;

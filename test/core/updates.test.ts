@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import { createUpdateChecker, type UpdateSurroundings } from "../../src/core/updates/checker.ts";
-import type { DesktopUpdateBridge } from "../../src/core/updates/records.ts";
+import { createUpdateChecker } from "../../src/core/updates/checker.ts";
+import type { DesktopUpdateBridge, UpdateSurroundings } from "../../src/core/updates/records.ts";
 import { compareVersions } from "../../src/core/updates/versions.ts";
 
 /** A checker for version 3.0.0 whose manifest file gives one answer after the other. */
@@ -118,4 +118,8 @@ test("only web addresses are opened, and a bridge does what it can", async () =>
   assert.deepEqual(checker.download(), { ok: false, mode: "desktop", reason: "bridge-error", message: "忙" });
   const failed = await checker.install();
   assert.deepEqual([failed.ok, failed.reason, failed.message], [false, "install-failed", "磁盘已满"]);
+
+  // Without a line the browser speaks of itself, which is for nobody to read.
+  const requestManifest = () => Promise.reject(new TypeError("Failed to fetch"));
+  assert.equal((await checkerWith([], { requestManifest }).checker.check()).error, "检查失败");
 });

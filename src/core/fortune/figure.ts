@@ -11,6 +11,7 @@ import { chartLongitude } from "./natal.ts";
 
 const SECTOR = 5;
 const MINUTE_MS = 60_000;
+const UNKNOWN = "天文引擎无可用结果";
 
 export function localDay(instant: Date | number, offsetMinutes: number): LocalDay {
   const { year, month, day } = zonedParts(instant, offsetMinutes);
@@ -25,10 +26,10 @@ export function stableSky(parts: LocalDay, offsetMinutes: number): NoonSky {
   const reference = localNoon(parts, offsetMinutes);
   try {
     const [sun, moon, jupiter] = (["sun", "moon", "jupiter"] as const).map((key) => eclipticLongitude(key, reference));
-    if (![sun, moon, jupiter].every(Number.isFinite)) throw new Error("non-finite astronomy result");
+    if (![sun, moon, jupiter].every(Number.isFinite)) throw new Error(UNKNOWN);
     return { reference, sun, moon, jupiter, moonSign: ZODIAC[Math.floor(moon / 30)] };
   } catch (fault) {
-    const cause = (fault instanceof Error && fault.message) || "天文引擎无可用结果";
+    const cause = (fault as Error).name === "Error" ? (fault as Error).message : UNKNOWN;
     throw new Error(`无法计算当地正午天象：${cause}`, { cause: fault });
   }
 }

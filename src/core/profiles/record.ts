@@ -5,8 +5,9 @@ import type {
   ChartRecord,
   GuardianAngelRecord,
   ProfileRecord,
+  PublicUser,
 } from "../../contract/chart.ts";
-import type { PublicPoint, PublicRecord, PublicUser } from "../../contract/engine.ts";
+import type { PublicPoint, PublicRecord } from "../../contract/engine.ts";
 import type { LocationRecord } from "../../contract/places.ts";
 import type { SavedProfile } from "../../contract/profiles.ts";
 import { calculateChart } from "../chart/cast.ts";

@@ -1,19 +1,7 @@
-import { type HandOver, handOver } from "./hand-over.ts";
+import { type HandOver, handOver, messageOf } from "./hand-over.ts";
 import { namesVersion, readManifest } from "./manifest.ts";
-import type { DesktopUpdateBridge, UpdateManifest, UpdateState } from "./records.ts";
+import type { DesktopUpdateBridge, UpdateManifest, UpdateState, UpdateSurroundings } from "./records.ts";
 import { compareVersions, plainVersion } from "./versions.ts";
-
-/** All that the checker needs of the place where it runs. */
-export type UpdateSurroundings = {
-  runningVersion(): string;
-  /** looked up at every use: a desktop application may bring it late */
-  bridge(): DesktopUpdateBridge | undefined;
-  requestManifest(): Promise<Pick<Response, "ok" | "status" | "json">>;
-  now(): number;
-  /** opens a web address and says whether a window is known to have opened */
-  open(url: string): boolean;
-  warn(message: string): void;
-};
 
 type Listener = (state: UpdateState) => void;
 
@@ -72,8 +60,8 @@ export function createUpdateChecker(around: UpdateSurroundings): UpdateChecker {
       const offered = await askBridge(around.bridge());
       accept(namesVersion(offered) ? offered : await readManifest(await around.requestManifest()));
     } catch (failure) {
-      state.error = (failure as Error | undefined)?.message || "检查失败";
-      if (!silent) around.warn(state.error);
+      state.error = messageOf(failure) || "检查失败";
+      if (!silent) around.warn((failure as Error | undefined)?.message || state.error);
     }
     state.checking = false;
     running = undefined;

@@ -1,6 +1,5 @@
-import type { UpdateSurroundings } from "./checker.ts";
 import { downloadAddress } from "./manifest.ts";
-import type { UpdateActionResult, UpdateManifest } from "./records.ts";
+import type { UpdateActionResult, UpdateManifest, UpdateSurroundings } from "./records.ts";
 
 /** The bridge's own answer to a restart; it may be none. */
 export type RelaunchAnswer = { ok?: boolean; reason?: string; message?: string } | undefined;
@@ -11,7 +10,11 @@ export type HandOver = {
   relaunch(): Promise<RelaunchAnswer>;
 };
 
-const messageOf = (failure: unknown) => (failure as Error | undefined)?.message;
+/** Why something failed, if that was said for people: the browser's own kinds of errors speak to nobody. */
+export function messageOf(failure: unknown): string | undefined {
+  const { name, message } = (failure ?? {}) as Partial<Error>;
+  return name === "Error" ? message : undefined;
+}
 
 /** Download, installation and restart are the desktop application's; on the web only the release's page is opened. */
 export function handOver(

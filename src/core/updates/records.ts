@@ -46,3 +46,15 @@ export type DesktopUpdateBridge = {
   relaunch?(): unknown;
   restart?(): unknown;
 };
+
+/** All that the checker needs of the place where it runs. */
+export type UpdateSurroundings = {
+  runningVersion(): string;
+  /** looked up at every use: a desktop application may bring it late */
+  bridge(): DesktopUpdateBridge | undefined;
+  requestManifest(): Promise<Pick<Response, "ok" | "status" | "json">>;
+  now(): number;
+  /** opens a web address and says whether a window is known to have opened */
+  open(url: string): boolean;
+  warn(message: string): void;
+};

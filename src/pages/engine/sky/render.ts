@@ -29,6 +29,7 @@ const STALE_MS = 300_000;
 
 let lastRequest: { record: Profile; location: Place } | null = null;
 let lastSnapshot: SkySnapshot | null = null;
+let calculatedAtMs = 0;
 let ticking = false;
 
 /** A copy of the last completed calculation's snapshot. */
@@ -85,7 +86,8 @@ async function compute(record: Profile, location: Place, now: Date): Promise<Sky
     if (reading.lunarMansion) mansions?.render(reading.lunarMansion);
     status.textContent = `${record.user.name} · ${location.label} · 更新于 ${moment}`;
     show(content, true);
-    content.dataset.calculatedAt = String(now.getTime());
+    calculatedAtMs = now.getTime();
+    content.dataset.calculatedAt = String(calculatedAtMs);
     const snapshot = skySnapshot(reading);
     lastSnapshot = snapshot;
     updateCountdowns();
@@ -115,7 +117,6 @@ function show(content: HTMLElement, visible: boolean): void {
 /** Each minute the countdowns move on; every five minutes the sky is computed anew. */
 function tick(): void {
   if (document.hidden || !lastRequest) return;
-  const calculatedAt = Number(find("todayDashboardContent")?.dataset.calculatedAt ?? 0);
-  if (Date.now() - calculatedAt >= STALE_MS) void renderDashboard(lastRequest.record, lastRequest.location);
+  if (Date.now() - calculatedAtMs >= STALE_MS) void renderDashboard(lastRequest.record, lastRequest.location);
   else updateCountdowns();
 }

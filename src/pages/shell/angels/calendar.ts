@@ -2,8 +2,8 @@ import { arrive } from "../../../ui/arrive.ts";
 import { declareMarkup, html, type Markup } from "../../../ui/html.ts";
 import { facts, fold } from "../../../ui/parts.ts";
 import { engineBridge } from "../frame/engine-bridge.ts";
+import { angelHTML } from "./angel.ts";
 import type { AngelEngine } from "./engine.ts";
-import { angelHTML } from "./room.ts";
 
 const DAYS = 7;
 

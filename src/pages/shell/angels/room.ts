@@ -6,6 +6,7 @@ import { clockText } from "../frame/dates.ts";
 import { $, $$ } from "../frame/dom.ts";
 import { withEngineFrame } from "../frame/engine-frame.ts";
 import type { Room } from "../frame/room.ts";
+import { angelHTML } from "./angel.ts";
 import { showBirthCalendar, solarCalendarHTML } from "./calendar.ts";
 import type { AngelEngine } from "./engine.ts";
 import { angelStage, fillAngelStage } from "./stage.ts";
@@ -45,11 +46,6 @@ function dutyHTML(engine: AngelEngine | null, now: Date): Markup {
 <ol class="sched-list" id="angelList">${rows}</ol>
 <p class="sched-note">说明：表格按本机钟点每 20 分钟轮值一位（原站「当天时刻天使」表，72 条 = 24 小时 × 3 段）；下方另附按太阳黄经每 5° 计算的黄道值班日历（本机算法，无需档案）。</p>
 <div class="sched-extra" id="angelCalendarBlock">${solarCalendarHTML(engine!, now)}</div>`;
-}
-
-/** Number, name and the three letters of the Name. */
-export function angelHTML({ number, name, hebrew }: ShemAngel): Markup {
-  return html`NO. ${pad2(number)} · ${name} <bdi dir="rtl" lang="he">${hebrew}</bdi>`;
 }
 
 function rowHTML(angel: ShemAngel & AngelTimeRange, isCurrent: boolean): Markup {

@@ -4,8 +4,9 @@ import { kesh } from "../frame/content.ts";
 import { $ } from "../frame/dom.ts";
 import { closeButton } from "../frame/markup.ts";
 import { openModal } from "../frame/modal.ts";
+import { runUpdateCheck } from "./check.ts";
 import { updateModal } from "./modal.ts";
-import { runUpdateCheck, updateStateSafe, updateStatusLine, writeStatus } from "./status.ts";
+import { updateStateSafe, updateStatusLine, writeStatus } from "./status.ts";
 
 export function aboutModal(): void {
   const { version } = kesh();

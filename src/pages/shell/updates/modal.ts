@@ -1,3 +1,4 @@
+import { sentenceOf } from "../../../ui/arrive.ts";
 import { fill, html } from "../../../ui/html.ts";
 import { kesh } from "../frame/content.ts";
 import { $ } from "../frame/dom.ts";
@@ -5,7 +6,8 @@ import { closeButton } from "../frame/markup.ts";
 import { openModal } from "../frame/modal.ts";
 import { toast } from "../frame/toast.ts";
 import { updateBodyHTML } from "./body.ts";
-import { MODULE_MISSING, runUpdateCheck, updateChecker, updateStateSafe, writeStatus } from "./status.ts";
+import { runUpdateCheck } from "./check.ts";
+import { MODULE_MISSING, updateChecker, updateStateSafe, writeStatus } from "./status.ts";
 
 export function updateModal(): void {
   const checker = updateChecker();
@@ -82,7 +84,7 @@ function bindUpdateModalActions(root: ParentNode): void {
       const result = await updateChecker()?.relaunch();
       if (!result || result.ok === false) say(`重启入口不可用：${result?.reason || UNKNOWN}`);
     } catch (error) {
-      say(`重启入口不可用：${(error as Error | undefined)?.message || UNKNOWN}`);
+      say(`重启入口不可用：${sentenceOf(error, UNKNOWN)}`);
     }
   });
 

@@ -1,5 +1,5 @@
-import { MANIFEST_URL, type UpdateSurroundings } from "../../../core/updates/checker.ts";
-import type { DesktopUpdateBridge } from "../../../core/updates/records.ts";
+import { MANIFEST_URL } from "../../../core/updates/checker.ts";
+import type { DesktopUpdateBridge, UpdateSurroundings } from "../../../core/updates/records.ts";
 import { published } from "../../../platform/publish.ts";
 import { $ } from "../frame/dom.ts";
 
