@@ -4,7 +4,7 @@ import type { Surface } from "../../figures/figure.ts";
 import { meshNormals } from "../../figures/nets.ts";
 import { waver } from "../burin.ts";
 import { joined, land, placed, rows } from "../forms.ts";
-import { leaf, type Piece, piece, rod, slab, turned } from "../things/shapes.ts";
+import { leaf, type Piece, piece, slab, turned } from "../things/shapes.ts";
 import { ground, type Places } from "./relief.ts";
 
 const flowing = { grain: [0, 0, 1] as P3, plain: true, rough: 0.9, dark: 0.12 };
@@ -143,21 +143,4 @@ export const WATER: Places = {
       { colour: "water", mesh: joined([]), ...flowing, rough: 0.6 },
     ];
   },
-  /** rushes at the water's edge */
-  reeds: () =>
-    [-0.78, -0.7, -0.62, 0.6, 0.7, 0.78].map((x, i) =>
-      piece(
-        "green",
-        rod(
-          [
-            [x, -0.05, 0.4],
-            [x + 0.01, 0.2, 0.4],
-            [x + 0.05 * ((i % 3) - 1), 0.42 + 0.05 * (i % 3), 0.4],
-          ],
-          0.008,
-          0.003,
-        ),
-        { fine: 0.6 },
-      ),
-    ),
 };

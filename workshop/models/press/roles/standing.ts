@@ -2,11 +2,11 @@
 import { PEOPLE } from "../../figures/people.ts";
 import { type Arm, contrapposto, POSES, type Pose } from "../../figures/pose.ts";
 import type { Role } from "../cast.ts";
-import { BEARDED, BOBBED, HOARY, KNOT, LONG, SHORT } from "./hair.ts";
+import { BEARDED, BOBBED, KNOT, LONG, SHORT } from "./hair.ts";
 import { bearing, bound, folded, gripping, hanging, holding, lifted } from "./poses.ts";
 
 const tunic = { short: 6, skirt: 1.8, cuff: 0.92 };
-const { maiden, youth, warrior, angel, scholar, sibyl, elder } = PEOPLE;
+const { maiden, youth, warrior, angel, scholar } = PEOPLE;
 const man = { ...angel, female: 0.1, age: 27, muscle: 0.6, height: 1.78 };
 
 const standing = (free: 1 | -1, head: Pose["head"], left: Arm, right: Arm, chest: Pose["chest"] = {}): Pose => {
@@ -250,10 +250,4 @@ export const STANDING: Record<string, Role> = {
     pose: { ...standing(1, { bow: 22, turn: 8 }, hanging(1), hanging(-1), { bow: 10 }), arms: folded(1.18, 0.22) },
     hair: BOBBED,
   },
-  crone: {
-    person: sibyl,
-    pose: standing(1, { bow: 18, turn: 8 }, holding(1, 0.24, 1.02, 0.3), hanging(-1), { bow: 16 }),
-    hair: KNOT,
-  },
-  greybeard: { person: { ...elder, height: 1.7 }, pose: { ...POSES.standing, arms: folded(1.14) }, hair: HOARY },
 };

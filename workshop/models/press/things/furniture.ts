@@ -110,18 +110,6 @@ export const FURNITURE: Things = {
     piece("brown", block([-0.31, 0.3, -0.19], [0.31, 0.36, 0.19]), { dark: 0.05 }),
     piece("gold", block([-0.035, 0.2, 0.18], [0.035, 0.29, 0.2])),
   ],
-  /** a rough cube of rock */
-  rock: () => [
-    piece(
-      "stone",
-      land(
-        (x, z) => Math.max(-0.05, 0.42 * Math.min(1, 2.4 * (1 - Math.hypot(x / 0.5, z / 0.36) ** 3))),
-        [-0.52, -0.38, 0.52, 0.38],
-        90,
-      ),
-      { falls: true, rough: 0.3 },
-    ),
-  ],
   block: () => [piece("stone", block([-0.32, 0, -0.24], [0.32, 0.4, 0.24]), { rough: 0.2 })],
   /** shelves in steps under a blue cloth */
   shelf: () => [

@@ -1,9 +1,9 @@
 // What heads bear besides hats: bands, horns and signs over them. Made round the brow, like hats.
 
-import { disc, ring } from "../../kit/region.ts";
+import { ring } from "../../kit/region.ts";
 import { wire } from "../../kit/turned.ts";
-import { bone, grown, land, placed, solid } from "../forms.ts";
-import { long, piece, rod, slab, type Things, turned, upright } from "./shapes.ts";
+import { bone, grown, solid } from "../forms.ts";
+import { long, piece, rod, slab, type Things, turned } from "./shapes.ts";
 
 /** Cloth wound round a head between two heights. */
 const band = (low: number, high: number, r: number) => {
@@ -20,8 +20,6 @@ export const MARKS: Things = {
   ],
   bandage: () => [piece("own", band(-0.035, 0.005, 0.104)), piece("own", band(-0.012, 0.03, 0.101))],
   halo: () => [piece("own", slab(ring(0.2, 0.182), 0.006, [0, -0.02, -0.1]), { fine: 0.7, dark: -0.4 })],
-  /** light that fills the round */
-  nimbus: () => [piece("own", slab(disc(0.21), 0.006, [0, -0.02, -0.11]), { fine: 0.7, dark: -0.5 })],
   /** a lying eight over the crown */
   eight: () => {
     const loop = Array.from({ length: 24 }, (_, i): [number, number, number] => {
@@ -48,15 +46,4 @@ export const MARKS: Things = {
         long,
       ),
     ),
-  /** cloth over hair and shoulders */
-  kerchief: () => [
-    piece("own", turned("0.112 -0.02, 0.116 0.02, 0.106 0.06, 0.078 0.098, 0.035 0.115, 0.001 0.118")),
-    piece(
-      "own",
-      placed(
-        upright(land((x, y) => 0.012 * Math.sin(x * 60) - 0.5 * x * x + 0.04 * y, [-0.14, -0.26, 0.14, 0.05], 50)),
-        [0, 0, -0.125],
-      ),
-    ),
-  ],
 };
