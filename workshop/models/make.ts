@@ -3,7 +3,8 @@ import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { fileURLToPath } from "node:url";
 import { glb, simplified, welded } from "./kit/glb.ts";
-import { type Mesh, merge, move, type Part, scale } from "./kit/mesh.ts";
+import { type Mesh, merge, move, type Part, scale, vertexCount } from "./kit/mesh.ts";
+import { shaded } from "./kit/shade.ts";
 import { MODELS } from "./models.ts";
 
 const site = fileURLToPath(new URL("../../site/assets/", import.meta.url));
@@ -20,7 +21,19 @@ function framed(parts: Part[]): Part[] {
   const [low, high] = [ends(Math.min, 1e9), ends(Math.max, -1e9)];
   const size = Math.max(...[0, 1, 2].map((k) => high[k] - low[k]));
   const [x, y, z] = [0, 1, 2].map((k) => -(low[k] + high[k]) / 2);
-  return parts.map(({ mesh, keep }) => ({ mesh: scale(move(mesh, x, y, z), 1 / size), keep }));
+  const place = (mesh: Mesh): Mesh => scale(move(mesh, x, y, z), 1 / size);
+  return parts.map(({ mesh, keep, light }) => ({ mesh: place(mesh), keep, light: light && place(light) }));
+}
+
+/** Old metal keeps its dark where no cloth reaches. In steps, which the compressed file stores for less. */
+function aged(parts: Part[]): Part[] {
+  const { tone } = shaded(merge(parts.map((p) => p.mesh)), { reach: 0.1, strength: 0.6, rays: 32 });
+  let from = 0;
+  return parts.map(({ mesh, keep }) => {
+    const own = tone.slice(from, from + vertexCount(mesh));
+    from += own.length;
+    return { mesh: { ...mesh, tone: own.map((t) => Math.round(t * 32) / 32) }, keep };
+  });
 }
 
 function write(path: string, bytes: Uint8Array): void {
@@ -34,16 +47,18 @@ for (const name of wanted.length ? wanted : Object.keys(MODELS)) {
   if (!model) throw new Error(`unknown model: ${name}`);
   const started = performance.now();
   const made = await model.make();
-  const parts = framed(Array.isArray(made) ? made : [{ mesh: made, keep: 1 }]).map((p) => ({
-    ...p,
-    mesh: welded(p.mesh),
-  }));
+  const whole = framed(Array.isArray(made) ? made : [{ mesh: made, keep: 1 }]);
+  const finished = (parts: Part[]): Part[] =>
+    (model.aged ? aged(parts) : parts).map((p) => ({ ...p, mesh: welded(p.mesh) }));
+  const full = finished(whole);
+  const phone = whole.some((p) => p.light) ? finished(whole.map((p) => ({ ...p, mesh: p.light ?? p.mesh }))) : full;
   const seen: string[] = [];
   for (const [folder, limit] of [
     ["", model.limit],
     ["mobile/", model.mobileLimit],
   ] as const) {
     // the finest version that fits its limit
+    const parts = folder ? phone : full;
     let share = folder ? 0.5 : 1;
     let mesh: Mesh;
     let bytes: Uint8Array;

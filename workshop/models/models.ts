@@ -7,6 +7,8 @@ interface Model {
   /** bytes */
   limit: number;
   mobileLimit: number;
+  /** darkens the recesses; figures do it themselves */
+  aged?: boolean;
 }
 
 const instrument = (file: string): Model => ({
@@ -14,6 +16,7 @@ const instrument = (file: string): Model => ({
   make: async () => (await import(`./instruments/${file}.ts`)).make(),
   limit: 400_000,
   mobileLimit: 150_000,
+  aged: true,
 });
 
 const names = [
@@ -32,6 +35,9 @@ const names = [
 ];
 
 export const MODELS: Record<string, Model> = Object.fromEntries(names.map((name) => [name, instrument(name)]));
+
+// wide flat fields would show the few points at which their shadow is known
+for (const name of ["magic-circle", "hexagram"]) MODELS[name].aged = false;
 
 MODELS["name-search"] = { ...instrument("name-search"), folder: "reference-library/models" };
 

@@ -1,10 +1,10 @@
 // An open crown: twelve stones and twelve lilies over the words of the golden plate.
+import { TorusGeometry } from "three";
 import { CROWN } from "../../instruments.ts";
-import { lily } from "../kit/flowers.ts";
-import { around, type Mesh, merge, move, turn } from "../kit/mesh.ts";
-import { join } from "../kit/region.ts";
-import { plate, raise } from "../kit/relief.ts";
-import { bead, lathe, profile, ropeRing, taper } from "../kit/turned.ts";
+import { lily } from "../kit/lily.ts";
+import { around, type Mesh, merge, move, type Part, turn } from "../kit/mesh.ts";
+import { raise } from "../kit/relief.ts";
+import { bead, fromThree, lathe, profile, ropeRing, taper } from "../kit/turned.ts";
 import { drawn, letterBand, outlineOf, wrapped } from "../kit/wrapped.ts";
 
 const wall = drawn(
@@ -72,7 +72,7 @@ function stone(cut: boolean): Mesh {
   return turn(merge(gem, collet, claws), "x", 90);
 }
 
-export function make(): Mesh {
+export function make(): Part[] {
   const words = letterBand(`${CROWN.band} · `, { size: 0.24, smooth: 4 }, 1);
   const band = lathe(
     profile(
@@ -95,30 +95,20 @@ export function make(): Mesh {
     ],
     { sides: 120, tone: () => 0.34 },
   );
-  const rims = merge(
-    ropeRing(1.005, 0.028, 84, 0.03),
-    ropeRing(1.005, 0.02, 100, 0.278),
-    ropeRing(1.008, 0.026, 84, 0.55),
+  const cords = [
+    [0.03, 0.028, 84],
+    [0.278, 0.02, 100],
+    [0.55, 0.026, 84],
+  ];
+  const rims = merge(cords.map(([y, thick, twists]) => ropeRing(1.006, thick, twists, y)));
+  const plainRims = merge(
+    cords.map(([y, thick]) => move(turn(fromThree(new TorusGeometry(1.006, thick, 8, 80)), "x", 90), 0, y)),
   );
-  const big = lily(0.56, 0.86);
-  const small = lily(0.34, 0.44);
   const flowers = Array.from({ length: 12 }, (_, i) => {
-    const parts = i % 2 ? small : big;
-    const rim = i % 2 ? -0.014 : -0.024;
-    const flower = merge(
-      plate(join(parts), { thickness: 0.05, bevel: 0.014, parts: 1, cell: 0.2, tone: 0.6 }),
-      parts.map((part, k) =>
-        raise(part.offset(k === 3 ? 0.004 : rim, "Miter", 2), 0.022, k === 3 ? 0.045 : 0.028, {
-          bevel: 0.013,
-          cell: 0.2,
-        }),
-      ),
-    );
-    return turn(wrapped(move(flower, 0, 0, -0.022), line, 0.53), "y", i * 30);
-  });
-  const pearls = Array.from({ length: 12 }, (_, i) => {
-    const { r, y } = line.at(line.reach(0.53) + (i % 2 ? 0.44 : 0.86));
-    return turn(bead(i % 2 ? 0.045 : 0.06, [0, y + (i % 2 ? 0.03 : 0.045), r - 0.022], 1, 14), "y", i * 30);
+    const [width, height, pearl] = i % 2 ? [0.36, 0.46, 0.04] : [0.6, 0.88, 0.055];
+    const flower = merge(lily(width, height), bead(pearl * 0.9, [0, height + pearl * 0.7, width * 0.1], 1.2, 16));
+    // the stem is let into the band behind the upper cord
+    return turn(wrapped(move(flower, 0, 0, -0.02), line, 0.545), "y", i * 30);
   });
   const stones = Array.from({ length: 12 }, (_, i) => turn(move(stone(i % 2 === 0), 0, 0.415, 0.995), "y", i * 30));
   const seeds = Array.from({ length: 12 }, (_, i) =>
@@ -132,14 +122,16 @@ export function make(): Mesh {
       i * 30 + 15,
     ),
   );
-  return merge(
+  const rest = merge(
     band,
     field,
-    rims,
     wrapped(raise(words, -0.002, 0.026, { bevel: 0.007, cell: 0.12 }), line, 0.155),
-    flowers,
-    pearls,
     stones,
     seeds,
   );
+  return [
+    { mesh: rims, keep: 1, light: plainRims },
+    { mesh: rest, keep: 2 },
+    { mesh: merge(flowers), keep: 2 },
+  ];
 }

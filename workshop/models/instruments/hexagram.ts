@@ -29,7 +29,8 @@ function woven(band: Mesh): Mesh {
 }
 
 function triangle(): Mesh {
-  const outer = region(corners(3, STAR + BAND));
+  // the points end inside the rim
+  const outer = region(corners(3, STAR + BAND)).intersect(disc(1.77));
   const inner = region(corners(3, STAR - BAND));
   const line = region(corners(3, STAR + BAND * 0.5)).subtract(region(corners(3, STAR + BAND * 0.34)));
   const second = region(corners(3, STAR - BAND * 0.34)).subtract(region(corners(3, STAR - BAND * 0.5)));
@@ -56,23 +57,25 @@ export function make(): Mesh {
     depth: 0.03,
   });
   const points = corners(6, 1.25).map(([x, y], i): Mesh => {
-    const sign = SYLLABLES[i] ? text(SYLLABLES[i], { size: i === 2 ? 0.125 : 0.15, spacing: 0.04 }) : crossPatty(0.24);
+    const sign = SYLLABLES[i] ? text(SYLLABLES[i], { size: i === 2 ? 0.112 : 0.135, spacing: 0.04 }) : crossPatty(0.24);
     const boss = merge(
-      plate(disc(0.232), { thickness: 0.07, bevel: 0.02, tone: 0.5 }),
+      // deep enough for both bands, the higher and the lower
+      move(plate(disc(0.232), { thickness: 0.13, bevel: 0.02, tone: 0.5 }), 0, 0, -0.03),
       raise(ring(0.222, 0.2), 0.03, 0.022, { bevel: 0.006 }),
       raise(sign, 0.034, 0.022, { bevel: 0.005 }),
     );
     return move(boss, x, y, 0.075);
   });
   const heart = merge(
-    plate(disc(0.82), { thickness: 0.07, bevel: 0.02, tone: 0.5 }),
-    raise(ring(0.8, 0.755), 0.03, 0.035, { bevel: 0.012, parts: 2 }),
-    raise(ring(0.47, 0.435), 0.03, 0.03, { bevel: 0.01, parts: 2 }),
-    raise(textAround(HEXAGRAM.heart, { size: 0.2 }, 0.615), 0.034, 0.028, { bevel: 0.006 }),
-    raise(tau(0.62), 0.034, 0.045, { bevel: 0.014 }),
+    // it reaches a little way into the middle of each side, where the bands lie level
+    plate(disc(0.775), { thickness: 0.05, bevel: 0.008, tone: 0.5 }),
+    raise(ring(0.75, 0.71), 0.02, 0.035, { bevel: 0.012, parts: 2 }),
+    raise(ring(0.45, 0.417), 0.02, 0.03, { bevel: 0.01, parts: 2 }),
+    raise(textAround(HEXAGRAM.heart, { size: 0.19 }, 0.58), 0.024, 0.028, { bevel: 0.006 }),
+    raise(tau(0.6), 0.024, 0.045, { bevel: 0.014 }),
   );
   // the back of the heart bears the Name itself
-  const name = turn(raise(text("יהוה", { size: 0.42 }), 0.034, 0.03, { bevel: 0.008 }), "y", 180);
+  const name = turn(raise(text("יהוה", { size: 0.42 }), 0.024, 0.03, { bevel: 0.008 }), "y", 180);
   const other = triangle();
   return merge(rim, triangle(), turn(other, "z", 180), points, heart, name, pearls(72, 2.2, 0.022, 0.07));
 }

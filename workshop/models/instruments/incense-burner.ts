@@ -7,7 +7,7 @@ import { around, handmade, type Mesh, merge } from "../kit/mesh.ts";
 import { box, curve, disc, join, polar, type Region, region } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 import { bead, chain, fromThree, lathe, ropeRing, taper } from "../kit/turned.ts";
-import { drawn, letterBand, outlineOf, repeated, wrapped } from "../kit/wrapped.ts";
+import { drawn, letterBand, oneRound, outlineOf, repeated, ringCell, seamless, wrapped } from "../kit/wrapped.ts";
 
 const bowl = drawn(
   [
@@ -63,7 +63,7 @@ function lid(): Mesh {
   const base = 1.3;
   const r0 = domeLine.at(domeLine.reach(base)).r;
   const width = 2 * Math.PI * r0;
-  const sheet = box(-width / 2, -0.1, width / 2, 0.82);
+  const sheet = box(-width, -0.1, width, 0.94); // up to under the cap
   const count = 12;
   const openings = join(
     repeated(window(0.25, 0.4), count, r0).map((w) => w.translate([0, 0.04])),
@@ -71,8 +71,13 @@ function lid(): Mesh {
     repeated(star(4, 0.1, 0.04), count, r0).map((q) => q.translate([0, 0.6])),
     repeated(disc(0.032, 0, 0, 10), count, r0).map((q) => q.translate([width / count / 2, 0.1])),
   );
-  // the seam lies between two windows; openings past the sheet's edge are dropped with it
-  const pierced = plate(sheet.subtract(openings), { thickness: 0.045, bevel: 0.012, parts: 2, cell: 0.13 });
+  const bevel = 0.012;
+  const pierced = plate(oneRound(sheet, width, bevel).subtract(oneRound(openings, width, bevel)), {
+    thickness: 0.045,
+    bevel,
+    parts: 2,
+    cell: ringCell(width, 0.13),
+  });
   const cap = drawn(
     [
       [0.4, 2.0],
@@ -90,7 +95,7 @@ function lid(): Mesh {
     4,
   );
   return merge(
-    wrapped(pierced, domeLine, base),
+    wrapped(seamless(pierced, width), domeLine, base),
     lathe(cap, { sides: 56 }),
     calyx(outlineOf(cap), 2.3, [{ count: 8, height: 0.2, out: 0.02 }]),
     bead(0.05, [0, 2.73, 0]),
@@ -153,8 +158,8 @@ export function make(): Mesh {
   const arm = merge(
     taper(
       [
-        [0, 1.02, 0.84],
-        [0, 1.06, 1.0],
+        [0, 1.14, 0.9],
+        [0, 1.13, 1.01],
         [0, 1.2, 1.06],
       ],
       (t) => 0.045 - 0.012 * t,

@@ -1,4 +1,4 @@
-// The breastplate: a pentagram between five words, worn on a chain; the back bears the six-pointed star.
+// The breastplate: a pentagram between five words, hung by two chains; the back bears the six-pointed star.
 
 import { TorusGeometry } from "three";
 import { LAMEN, SYLLABLES } from "../../instruments.ts";
@@ -7,7 +7,7 @@ import { crossPatty, domed, sealLine, star, sunburst } from "../kit/medal.ts";
 import { bend, type Mesh, merge, move, turn } from "../kit/mesh.ts";
 import { corners, disc, join, outline, polar, ring, stroke } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
-import { bead, chain, fromThree, wire } from "../kit/turned.ts";
+import { chain, fromThree } from "../kit/turned.ts";
 
 /** Signs in the five fields beside the star: sun, moon and three seal lines. */
 const signs = [
@@ -90,6 +90,29 @@ function pentagram(radius: number): Mesh {
   );
 }
 
+/** Two chains from eyes in the rim to the ring that takes the cord. */
+function hanger(radius: number): Mesh {
+  const [x, y] = polar(radius + 0.05, 68);
+  const ring = { y: 2.84, radius: 0.23, wire: 0.04 };
+  // where the last link hangs in the ring
+  const [tx, ty] = polar(ring.radius, -52);
+  const [dx, dy] = [tx - x, ring.y + ty - y];
+  const length = Math.hypot(dx, dy);
+  const along = (way: number): [number, number, number] => [x + (dx * way) / length, y + (dy * way) / length, 0];
+  const eye = new TorusGeometry(0.09, 0.03, 10, 24);
+  eye.rotateY(Math.PI / 2);
+  eye.rotateZ(Math.atan2(dy, dx) - Math.PI / 2);
+  eye.translate(x, y, 0);
+  const half = merge(fromThree(eye), chain(along(0.055), along(length + 0.03), 0.19, 0.022));
+  const top = new TorusGeometry(ring.radius, ring.wire, 12, 48);
+  top.translate(0, ring.y, 0);
+  return merge(
+    fromThree(top),
+    half,
+    bend(half, (px, py, pz) => [-px, py, pz]),
+  );
+}
+
 export function make(): Mesh {
   const R = 2;
   const field = 0.09;
@@ -123,21 +146,5 @@ export function make(): Mesh {
     move(pentagram(1.56), 0, 0, field - 0.01),
     move(raise(join(ring(0.33, 0.3), star(8, 0.25, 0.095)), 0, 0.05, { bevel: 0.012 }), 0, 0, field - 0.004),
   );
-  const loop = new TorusGeometry(0.13, 0.038, 10, 28);
-  loop.translate(0, 2.09, 0);
-  const link = new TorusGeometry(0.15, 0.03, 10, 28);
-  link.rotateY(Math.PI / 2);
-  link.translate(0, 2.3, 0);
-  const chains = [1, -1].map((s) =>
-    merge(chain([s * 0.12, 2.43, 0], [s * 0.62, 2.86, 0], 0.19, 0.022), bead(0.05, [s * 0.64, 2.88, 0])),
-  );
-  const ribbon = wire(
-    [
-      [-0.14, 2.43, 0],
-      [0, 2.4, 0],
-      [0.14, 2.43, 0],
-    ],
-    0.026,
-  );
-  return merge(domed(face, R, 0.04), fromThree(loop), fromThree(link), ribbon, chains);
+  return merge(domed(face, R, 0.04), hanger(R));
 }

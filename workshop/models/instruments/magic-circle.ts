@@ -2,25 +2,27 @@
 import { MAGIC_CIRCLE } from "../../instruments.ts";
 import { text, textAround } from "../kit/letters.ts";
 import { crossPatty, pearls } from "../kit/medal.ts";
-import { type Mesh, merge, move, turn } from "../kit/mesh.ts";
+import { type Mesh, merge, move, type Part, turn } from "../kit/mesh.ts";
 import { corners, curve, disc, join, outline, polar, region, ring, stroke } from "../kit/region.ts";
-import { plate, raise } from "../kit/relief.ts";
+import { inlay, plate, raise } from "../kit/relief.ts";
 import { bead, lathe, taper } from "../kit/turned.ts";
 import { drawn } from "../kit/wrapped.ts";
 
 const RADII = [2.08, 1.85, 1.62];
 const top = 0.07;
+/** How far the serpent reaches round, in degrees: its tongue touches its tail. */
+const TURN = 354;
 
 /** The serpent that closes the coil: head over tail at the eastern side. */
 function serpent(): Mesh {
   const at = (t: number): readonly [number, number, number] => {
-    const [x, y] = polar(2.305, -84 + t * 347);
+    const [x, y] = polar(2.305, -84 + t * TURN);
     return [x, y, top + 0.02];
   };
   const body = taper(
     Array.from({ length: 90 }, (_, i) => at(i / 89)),
     (t) => 0.058 * Math.min(1, 0.12 + t * 4) * (t > 0.97 ? 1 - (t - 0.97) * 8 : 1),
-    { steps: 150, sides: 8 },
+    { steps: 160, sides: 12 },
   );
   const [hx, hy] = at(1);
   const head = region(
@@ -61,7 +63,7 @@ function serpent(): Mesh {
     bead(0.02, [0.045, 0.05, 0.115], 1, 10),
     bead(0.02, [0.045, -0.05, 0.115], 1, 10),
   );
-  return merge(body, move(turn(carved, "z", -84 + 347 + 90), hx, hy, top - 0.03));
+  return merge(body, move(turn(carved, "z", -84 + TURN + 90), hx, hy, top - 0.03));
 }
 
 /** A low oil lamp: the circle is also seen upright, where a tall candle would stick out sideways. */
@@ -102,18 +104,24 @@ function underside() {
   return join(ring(2.26, 2.2), ring(2.1, 2.08), ...star, ring(0.9, 0.87), text("יהוה", { size: 0.52 }));
 }
 
-export function make(): Mesh {
+export function make(): Part[] {
   const rings = [2.215, 2.195, 1.975, 1.955, 1.745, 1.725, 1.515, 1.495];
   const circles = join([0, 2, 4, 6].map((i) => ring(rings[i], rings[i + 1])));
-  const words = MAGIC_CIRCLE.coil.map((line, i) => textAround(line, { size: 0.17, smooth: 2 }, RADII[i]));
-  const floor = plate(disc(2.42), {
-    thickness: top * 2,
-    bevel: 0.03,
-    front: join(circles, ...words, disc(1.44)),
-    back: underside(),
-    depth: 0.042,
-    ground: 0.36,
-  });
+  const words = MAGIC_CIRCLE.coil.map((line, i) =>
+    textAround(line, { size: 0.17, smooth: 2 }, RADII[i]).simplify(0.005),
+  );
+  // cast in one piece: the rim widens into a foot for each lamp, with rounded corners between them
+  const feet = [45, 135, 225, 315].map((a) => disc(0.5, ...polar(2.92, a)));
+  const outlined = join(disc(2.42, 0, 0, 180), feet)
+    .offset(0.16, "Round", 2, 64)
+    .offset(-0.16, "Round", 2, 64)
+    .simplify(0.002);
+  // two plates, back to back: the lower one has few lines, which must stay round when the lettered one gets lighter
+  const work = { thickness: top, bevel: 0.018, parts: 1, depth: 0.042, ground: 0.36 };
+  const field = disc(1.44);
+  const upper = move(plate(outlined, { ...work, front: join(circles, ...words, field) }), 0, 0, top / 2);
+  const plain = move(plate(outlined, { ...work, front: field }), 0, 0, top / 2);
+  const lower = move(plate(outlined, { ...work, back: underside() }), 0, 0, -top / 2);
 
   const square = corners(4, 0.98, 90);
   const hexagrams = [45, 135, 225, 315].map((a) => {
@@ -136,7 +144,6 @@ export function make(): Mesh {
     const [x, y] = polar(2.92, a);
     const star = corners(5, 0.4, 90, 2);
     const base = merge(
-      plate(disc(0.5), { thickness: top * 2, bevel: 0.03, tone: 0.6 }),
       raise(ring(0.47, 0.44), top - 0.004, 0.03, { bevel: 0.01 }),
       raise(join(star.map((p, k) => stroke([p, star[(k + 1) % 5]], 0.036, false, true))), top - 0.004, 0.034, {
         bevel: 0.01,
@@ -144,11 +151,15 @@ export function make(): Mesh {
     );
     return move(merge(turn(base, "z", a - 90), move(lamp(), 0, 0, top)), x, y);
   });
-  return merge(
-    floor,
+  const rest = merge(
     raise(inner, top - 0.044, 0.062, { bevel: 0.01 }),
     serpent(),
     pearls(96, 1.455, 0.014, top),
     lights,
   );
+  return [
+    { mesh: upper, keep: 1, light: merge(plain, inlay(join(circles, ...words), top + 0.006, 0.2)) },
+    { mesh: lower, keep: 3 },
+    { mesh: rest, keep: 1.3 },
+  ];
 }

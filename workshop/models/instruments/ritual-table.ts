@@ -1,11 +1,12 @@
-// The altar as it stands ready: table with frontal, two lights, the censer between them, the book before it.
+// The altar as it stands ready: table with frontal, four lights, the censer between them, the book before it.
 import { text } from "../kit/letters.ts";
-import { carvedStar, crossPatty } from "../kit/medal.ts";
+import { crossPatty } from "../kit/medal.ts";
 import { bend, type Mesh, merge, move, scale, turn } from "../kit/mesh.ts";
-import { box, corners, curve, disc, join, outline, type Region, region, ring, type Vec } from "../kit/region.ts";
+import { box, corners, curve, join, outline, type Region, region, ring, type Vec } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
-import { bead, lathe, taper, wire } from "../kit/turned.ts";
-import { drawn, outlineOf, repeated, wrapped } from "../kit/wrapped.ts";
+import { lathe, taper, wire } from "../kit/turned.ts";
+import { drawn } from "../kit/wrapped.ts";
+import { book, candlestick, censer } from "./table-things.ts";
 
 const [WIDTH, DEPTH, TOP] = [3.2, 1.7, 1.9];
 
@@ -41,146 +42,6 @@ const leg = (): Mesh =>
     ),
     move(turn(plate(box(-0.12, -0.12, 0.12, 0.12), { thickness: 0.64, bevel: 0.02 }), "x", -90), 0, 1.49),
   );
-
-function candlestick(height: number): Mesh {
-  const stick = drawn(
-    [
-      [0.21, 0],
-      [0.22, 0.025],
-      [0.19, 0.05],
-      [0.1, 0.09],
-      [0.045, 0.13],
-      [0.05, 0.17],
-      [0.085, 0.21],
-      [0.05, 0.25],
-      [0.035, 0.3],
-      [0.05, 0.42],
-      [0.065, 0.5],
-      [0.04, 0.56],
-      [0.035, 0.6],
-      [0.13, 0.645],
-      [0.14, 0.66],
-      [0.07, 0.67],
-    ],
-    3,
-  );
-  const wax = drawn(
-    [
-      [0.055, 0.66],
-      [0.055, 0.66 + height],
-      [0.05, 0.675 + height],
-      [0.012, 0.665 + height],
-    ],
-    1,
-  );
-  const flame = drawn(
-    [
-      [0.004, 0.69 + height],
-      [0.028, 0.73 + height],
-      [0.03, 0.77 + height],
-      [0.014, 0.84 + height],
-      [0, 0.9 + height],
-    ],
-    3,
-  );
-  const drip = taper(
-    [
-      [0, 0.66 + height, 0.045],
-      [0, 0.5 + height, 0.058],
-      [0, 0.4 + height, 0.06],
-    ],
-    (t) => 0.012 + 0.008 * t,
-    { steps: 6, sides: 6 },
-  );
-  return merge(
-    lathe(stick, { sides: 36 }),
-    lathe(wax, { sides: 20 }),
-    lathe(flame, { sides: 14 }),
-    turn(drip, "y", 40),
-    turn(drip, "y", 200),
-  );
-}
-
-function censer(): Mesh {
-  const bowl = drawn(
-    [
-      [0.22, 0],
-      [0.23, 0.025],
-      [0.12, 0.07],
-      [0.06, 0.12],
-      [0.09, 0.16],
-      [0.24, 0.24],
-      [0.32, 0.36],
-      [0.33, 0.44],
-      [0.36, 0.46],
-      [0.36, 0.49],
-      [0.32, 0.5],
-    ],
-    4,
-  );
-  const dome = drawn(
-    [
-      [0.32, 0.5],
-      [0.31, 0.6],
-      [0.24, 0.72],
-      [0.13, 0.79],
-      [0.06, 0.81],
-    ],
-    5,
-  );
-  const r = 0.32;
-  const holes = join(
-    repeated(
-      disc(0.045, 0, 0, 14).add(
-        region([
-          [-0.045, 0],
-          [0.045, 0],
-          [0, 0.13],
-        ]),
-      ),
-      10,
-      r,
-    ).map((h) => h.translate([0, 0.09])),
-    repeated(disc(0.018, 0, 0, 8), 10, r).map((h) => h.translate([(Math.PI * r) / 10, 0.19])),
-  );
-  const lid = wrapped(
-    plate(box(-Math.PI * r, 0, Math.PI * r, 0.4).subtract(holes), {
-      thickness: 0.03,
-      bevel: 0.006,
-      parts: 1,
-      cell: 0.11,
-    }),
-    outlineOf(dome),
-    0.502,
-  );
-  const knob = drawn(
-    [
-      [0.1, 0.79],
-      [0.09, 0.82],
-      [0.04, 0.85],
-      [0.065, 0.89],
-      [0.04, 0.94],
-      [0, 0.98],
-    ],
-    3,
-  );
-  return merge(lathe(bowl, { sides: 48 }), lid, lathe(knob, { sides: 20 }));
-}
-
-/** An open book on a low slope, its lines raised as in a cast relief. */
-function book(): Mesh {
-  const page = (side: number): Mesh => {
-    const leaf = plate(box(0.01, -0.27, 0.4, 0.27), { thickness: 0.05, bevel: 0.008, cell: 0.08 });
-    const rows = join(
-      Array.from({ length: 8 }, (_, i) => box(0.07, 0.185 - i * 0.052, i === 7 ? 0.22 : 0.35, 0.2 - i * 0.052)),
-    );
-    const both = merge(leaf, raise(rows, 0.022, 0.01, { bevel: 0.003, cell: 0.1, ground: 0.3 }));
-    const bowed = bend(both, (x, y, z) => [x, y, z + 0.05 * Math.sin((x / 0.4) * 2.6)]);
-    return side > 0 ? bowed : bend(bowed, (x, y, z) => [-x, y, z]);
-  };
-  const cover = plate(box(-0.43, -0.3, 0.43, 0.3), { thickness: 0.03, bevel: 0.01 });
-  return move(turn(merge(page(1), page(-1), move(cover, 0, 0, -0.04)), "x", -58), 0, 0.3);
-}
 
 /** The frontal hangs over the edge with its sign and a fringe. */
 function frontal(): Mesh {
@@ -234,10 +95,10 @@ export function make(): Mesh {
     [1, -1].map((z) => move(leg(), x * (WIDTH / 2 - inset), 0, z * (DEPTH / 2 - inset))),
   );
   const sides = [
-    move(apron(WIDTH - 0.7), 0, 1.69, DEPTH / 2 - inset + 0.05),
-    turn(move(apron(WIDTH - 0.7), 0, 1.69, DEPTH / 2 - inset + 0.05), "y", 180),
-    turn(move(apron(DEPTH - 0.7), 0, 1.69, WIDTH / 2 - inset + 0.05), "y", 90),
-    turn(move(apron(DEPTH - 0.7), 0, 1.69, WIDTH / 2 - inset + 0.05), "y", 270),
+    move(apron(WIDTH - 0.64), 0, 1.69, DEPTH / 2 - inset + 0.05),
+    turn(move(apron(WIDTH - 0.64), 0, 1.69, DEPTH / 2 - inset + 0.05), "y", 180),
+    turn(move(apron(DEPTH - 0.64), 0, 1.69, WIDTH / 2 - inset + 0.05), "y", 90),
+    turn(move(apron(DEPTH - 0.64), 0, 1.69, WIDTH / 2 - inset + 0.05), "y", 270),
   ];
   const [x, z] = [WIDTH / 2 - inset, DEPTH / 2 - inset];
   const cross = [1, -1].map((s) =>
@@ -255,12 +116,28 @@ export function make(): Mesh {
   const lip = box(-WIDTH / 2 + 0.1, -DEPTH / 2 + 0.1, WIDTH / 2 - 0.1, DEPTH / 2 - 0.1).subtract(
     box(-WIDTH / 2 + 0.13, -DEPTH / 2 + 0.13, WIDTH / 2 - 0.13, DEPTH / 2 - 0.13),
   );
+  const knop = lathe(
+    drawn(
+      [
+        [0, -0.02],
+        [0.06, 0],
+        [0.11, 0.05],
+        [0.11, 0.09],
+        [0.05, 0.14],
+        [0.07, 0.18],
+        [0.04, 0.24],
+        [0, 0.28],
+      ],
+      4,
+    ),
+    { sides: 32 },
+  );
   const y = TOP + 0.045;
   return merge(
     legs,
     sides,
     cross,
-    move(merge(bead(0.1, [0, 0, 0], 0.7), move(turn(carvedStar(8, 0.12, 0.05, 0.05), "x", -90), 0, 0.06)), 0, 0.36),
+    move(knop, 0, 0.27),
     board(WIDTH, DEPTH, 0.09, TOP, 0.03, lip),
     board(WIDTH - 0.14, DEPTH - 0.14, 0.06, TOP - 0.07, 0.02),
     board(1.5, DEPTH + 0.07, 0.03, y, 0.008),

@@ -42,9 +42,12 @@ const hoop = (height: number, thick: number): Mesh => {
 
 /** The lid carries the seal that must not be broken. */
 function lid(): Mesh {
+  // it rests on the neck: its underside closes the gap
   const dome = drawn(
     [
-      [0.74, 2.42],
+      [0.62, 2.385],
+      [0.74, 2.39],
+      [0.755, 2.42],
       [0.76, 2.47],
       [0.72, 2.52],
       [0.6, 2.57],
@@ -84,23 +87,25 @@ function handle(): Mesh {
   const r = radiusAt(1.9);
   const lug = taper(
     [
-      [0, 1.86, r - 0.04],
-      [0, 1.98, r + 0.12],
-      [0, 2.06, r + 0.05],
-      [0, 1.97, r - 0.09],
+      [0, 1.82, r - 0.04],
+      [0, 1.93, r + 0.12],
+      [0, 2.06, r + 0.1],
+      [0, 2.09, r - 0.06],
+      [0, 2.04, r - 0.26],
     ],
     (t) => 0.05 - 0.014 * t,
-    { steps: 16, sides: 10 },
+    { steps: 24, sides: 14 },
   );
+  // the ring hangs in the lug and leans on the shoulder
   const grip = wire(
     Array.from({ length: 20 }, (_, i): [number, number, number] => {
       const a = (i / 20) * 2 * Math.PI;
-      return [Math.sin(a) * 0.2, 1.78 + Math.cos(a) * 0.2, r + 0.13 - Math.cos(a) * 0.035];
+      return [Math.sin(a) * 0.2, 1.8 + Math.cos(a) * 0.185, r + 0.137 - Math.cos(a) * 0.107];
     }),
-    0.034,
-    { closed: true, steps: 48, sides: 10 },
+    0.032,
+    { closed: true, steps: 56, sides: 14 },
   );
-  return merge(lug, grip, bead(0.06, [0, 1.86, r + 0.005]));
+  return merge(lug, grip, bead(0.066, [0, 1.83, r - 0.01]));
 }
 
 /** Three clawed feet. */
@@ -117,7 +122,8 @@ const foot = (): Mesh =>
       { steps: 24, sides: 14 },
     ),
     ...[-0.07, 0, 0.07].map((x) => bead(0.052, [x, 0.05, 0.89 - Math.abs(x) * 0.4], 0.9, 14)),
-    bead(0.085, [0, 0.6, 0.76], 1, 18),
+    bead(0.076, [0, 0.07, 0.84], 0.9, 16),
+    bead(0.115, [0, 0.61, 0.73], 1, 20),
   );
 
 export function make(): Mesh {
@@ -136,7 +142,7 @@ export function make(): Mesh {
     marks.flatMap((m, i) => repeated(sealLine(m, 0.018), 14, radiusAt(0.93)).filter((_, k) => k % 2 === i)),
   );
   return merge(
-    handmade(lathe([{ r: 0.02, y: 0.42 }, ...belly, { r: 0.6, y: 2.4 }], { sides: 120, tone }), 0.0014, 0.7),
+    handmade(lathe([{ r: 0, y: 0.42 }, ...belly, { r: 0.6, y: 2.4 }], { sides: 120, tone }), 0.0014, 0.7),
     calyx(line, 0.52, [
       { count: 16, height: 0.34, out: 0.01 },
       { count: 16, height: 0.22, out: 0.03 },

@@ -2,11 +2,11 @@
 import { SWORD } from "../../instruments.ts";
 import { textWithin } from "../kit/letters.ts";
 import { carvedStar, star } from "../kit/medal.ts";
-import { bend, type Mesh, merge, move, turn } from "../kit/mesh.ts";
+import { bend, type Mesh, merge, move, type Point, turn } from "../kit/mesh.ts";
 import { box, corners, curve, join, outline, region, ring, type Vec } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
-import { bead, lathe, ropeRing } from "../kit/turned.ts";
-import { drawn } from "../kit/wrapped.ts";
+import { bead, lathe, ropeRing, wire } from "../kit/turned.ts";
+import { drawn, outlineOf } from "../kit/wrapped.ts";
 
 export function make(): Mesh {
   // the blade lies along x, its point at the right
@@ -62,7 +62,8 @@ export function make(): Mesh {
     4,
   );
   const bar = join(region(arm), region(arm.map(([x, y]): Vec => [-x, y])));
-  const guard = bend(plate(bar, { thickness: 0.15, bevel: 0.045, parts: 4, cell: 0.12 }), (x, y, z) => [
+  const worn = bar.offset(-0.035, "Round", 2, 24).offset(0.035, "Round", 2, 24);
+  const guard = bend(plate(worn, { thickness: 0.15, bevel: 0.035, parts: 4, cell: 0.12 }), (x, y, z) => [
     x,
     y - 0.12 * x * x,
     z * (1 - 0.25 * Math.abs(x)),
@@ -108,12 +109,20 @@ export function make(): Mesh {
     ],
     10,
   );
-  const grip = lathe(gripLine, {
-    sides: 36,
-    shape: (angle, y) => 1 + 0.05 * Math.abs(Math.sin(angle + y * 60)),
-    tone: () => 0.85,
-  });
-  const bands = [0.105, 0.39, 0.69].map((y) => ropeRing(y === 0.39 ? 0.092 : 0.07, 0.016, 14, y));
+  const core = outlineOf(gripLine);
+  const turns = 25;
+  const winding = wire(
+    Array.from({ length: turns * 12 + 1 }, (_, i): Point => {
+      const a = (i / 12) * 2 * Math.PI;
+      const y = 0.11 + (i / 12 / turns) * 0.56;
+      const r = core.at(core.reach(y)).r;
+      return [Math.sin(a) * r, y, Math.cos(a) * r];
+    }),
+    0.0125,
+    { steps: turns * 18, sides: 6 },
+  );
+  const grip = merge(lathe(gripLine, { sides: 36, tone: () => 0.4 }), winding);
+  const bands = [0.2, 0.39, 0.675].map((y) => ropeRing(core.at(core.reach(y)).r + 0.016, 0.02, 16, y));
   const collar = (y: number) =>
     lathe(
       drawn(
@@ -157,5 +166,5 @@ export function make(): Mesh {
     turn(face, "y", 180),
     bead(0.035, [0, 0.225, 0]),
   );
-  return merge(move(hanging, 0, -0.03), guard, shield, grip, bands, collar(0.09), collar(0.71), move(pommel, 0, 0.92));
+  return merge(move(hanging, 0, -0.03), guard, shield, grip, bands, collar(0.165), collar(0.71), move(pommel, 0, 0.92));
 }

@@ -9,7 +9,7 @@ import { bead, taper } from "../kit/turned.ts";
 
 const R = 2.3; // middle to corner
 const inradius = R / 2;
-const SEAT = 0.72;
+const SEAT = 0.67; // its setting keeps clear of the letters
 
 export function make(): Mesh {
   const body = region(corners(3, R)).offset(0.07, "Round", 2, 24);

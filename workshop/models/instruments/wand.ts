@@ -3,7 +3,7 @@ import { WAND } from "../../instruments.ts";
 import { calyx } from "../kit/flowers.ts";
 import { textWithin } from "../kit/letters.ts";
 import { carvedStar } from "../kit/medal.ts";
-import { around, type Mesh, merge, move, turn } from "../kit/mesh.ts";
+import { around, bend, type Mesh, merge, move, turn } from "../kit/mesh.ts";
 import { box, disc, join, type Vec } from "../kit/region.ts";
 import { plate, raise } from "../kit/relief.ts";
 import { bead, lathe } from "../kit/turned.ts";
@@ -35,7 +35,7 @@ const knot = (y: number, r: number, height: number): Mesh => {
 };
 
 export function make(): Mesh {
-  const [low, high] = [-0.78, 1.02];
+  const [low, high] = [-0.748, 0.995];
   const length = high - low;
   const half = 0.15;
   // the shaft lies along x while it is worked, and is raised afterwards
@@ -52,7 +52,7 @@ export function make(): Mesh {
   };
   const sides = [0, 1, 2, 3].map((i) => {
     const dots = join(
-      Array.from({ length: 23 }, (_, k) => disc(k % 2 ? 0.016 : 0.034, -0.86 + k * 0.078, 0, k % 2 ? 8 : 4)),
+      Array.from({ length: 23 }, (_, k) => disc(k % 2 ? 0.016 : 0.034, -0.814 + k * 0.074, 0, k % 2 ? 8 : 4)),
     );
     const plain = merge(
       plate(box(-length / 2, -half, length / 2, half), { thickness: 0.04, bevel: 0.012, tone: 0.7 }),
@@ -66,7 +66,8 @@ export function make(): Mesh {
     move(turn(plate(disc(0.026), { thickness: length, bevel: 0.01 }), "x", 90), half, (low + high) / 2, half),
   );
 
-  const grip = lathe(
+  // the ridges are turned straight, then twisted
+  const fluted = lathe(
     drawn(
       [
         [0.1, -1.74],
@@ -77,8 +78,12 @@ export function make(): Mesh {
       ],
       8,
     ),
-    { sides: 60, shape: (angle, y) => 1 + 0.075 * Math.abs(Math.cos(3 * angle + y * 9)) },
+    { sides: 60, shape: (angle) => 1 + 0.075 * Math.abs(Math.cos(3 * angle)) },
   );
+  const grip = bend(fluted, (x, y, z) => {
+    const [c, s] = [Math.cos(y * 3), Math.sin(y * 3)];
+    return [x * c + z * s, y, z * c - x * s];
+  });
   const pommel = merge(
     lathe(
       drawn(
@@ -140,9 +145,9 @@ export function make(): Mesh {
         ],
         2,
       ),
-      { sides: 16 },
+      { sides: 24 },
     ),
-    move(merge(carvedStar(6, 0.15, 0.07, 0.035), turn(carvedStar(6, 0.15, 0.07, 0.035), "y", 180)), 0, 2.19, 0),
+    move(merge(carvedStar(6, 0.15, 0.07, 0.035), turn(carvedStar(6, 0.15, 0.07, 0.035), "y", 180)), 0, 2.18, 0),
   );
   return merge(
     sides,

@@ -13,6 +13,8 @@ export interface Mesh {
 export interface Part {
   mesh: Mesh;
   keep: number;
+  /** what phones get instead: fine work falls to pieces when it only loses triangles */
+  light?: Mesh;
 }
 
 export const emptyMesh = (): Mesh => ({ pos: [], nor: [], tone: [], idx: [] });

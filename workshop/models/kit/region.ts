@@ -20,8 +20,11 @@ export const polar = (radius: number, degrees: number): Vec => [
 export const region = (...polygons: Vec[][]): Region => new wasm.CrossSection(polygons, "NonZero");
 export const evenOdd = (...polygons: Vec[][]): Region => new wasm.CrossSection(polygons, "EvenOdd");
 export const join = (...parts: (Region | Region[])[]): Region => wasm.CrossSection.union(parts.flat());
+/** Large rounds need more corners than small ones before the eye takes them for circles. */
+const segmentsOf = (radius: number): number =>
+  Math.max(16, Math.ceil(56 * Math.sqrt(radius) * Math.min(1.8, Math.max(1, radius))));
 export const disc = (radius: number, x = 0, y = 0, segments = 0): Region =>
-  wasm.CrossSection.circle(radius, segments || Math.max(16, Math.ceil(28 * Math.sqrt(radius * 4)))).translate([x, y]);
+  wasm.CrossSection.circle(radius, segments || segmentsOf(radius)).translate([x, y]);
 export const ring = (outer: number, inner: number, x = 0, y = 0): Region =>
   disc(outer, x, y).subtract(disc(inner, x, y));
 export const box = (x0: number, y0: number, x1: number, y1: number): Region =>

@@ -132,6 +132,10 @@ export interface Work {
   ground?: number;
 }
 
+/** Flat inlay: the cheapest lettering, for models too light for grooves. */
+export const inlay = (shape: Region, height: number, tone: number): Mesh =>
+  face(shape.toPolygons() as Vec[][], height, true, tone);
+
 /** Raised work standing on a surface at height `from`; open underneath. */
 export function raise(shape: Region, from: number, height: number, work: Work = {}): Mesh {
   const { bevel = height * 0.4, parts = 1, cell = 0, tone = 1, ground = 0.45 } = work;

@@ -106,7 +106,7 @@ export function wire(points: Point[], radius: number, { closed = false, steps = 
   return fromThree(new THREE.TubeGeometry(line, steps || points.length * 6, radius, sides, closed));
 }
 
-/** Wire whose thickness changes along the way, with round ends. */
+/** Wire whose thickness changes along the way; its ends are open. */
 export function taper(points: Point[], radius: (t: number) => number, { steps = 40, sides = 10 } = {}): Mesh {
   const line = new THREE.CatmullRomCurve3(vectors(points), false, "centripetal");
   const frames = line.computeFrenetFrames(steps, false);
@@ -158,12 +158,13 @@ export function ropeRing(radius: number, thickness: number, twists: number, heig
 export function chain(from: Point, to: Point, link: number, thickness: number): Mesh {
   const [a, b] = vectors([from, to]);
   const way = b.clone().sub(a);
-  const pitch = link - thickness * 2.1;
-  const count = Math.max(1, Math.round(way.length() / pitch));
+  // the wires of two links touch inside each other
+  const pitch = link * 0.907 - thickness * 2;
+  const count = Math.max(1, Math.ceil(way.length() / pitch));
   const align = new THREE.Quaternion().setFromUnitVectors(new THREE.Vector3(0, 1, 0), way.clone().normalize());
   const parts: Mesh[] = [];
   for (let i = 0; i < count; i++) {
-    const oval = new THREE.TorusGeometry(link * 0.36, thickness, 6, 14);
+    const oval = new THREE.TorusGeometry(link * 0.36, thickness, 8, 20);
     oval.scale(0.78, 1.26, 1);
     if (i % 2) oval.rotateY(Math.PI / 2);
     oval.applyQuaternion(align);

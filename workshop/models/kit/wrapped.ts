@@ -1,7 +1,7 @@
 // Lays flat work round a turned surface: letters on a bell, openwork on a dome.
 import { type Lettering, text, textWidth } from "./letters.ts";
 import { bend, type Mesh } from "./mesh.ts";
-import { curve, type Region, type Vec } from "./region.ts";
+import { box, curve, join, type Region, type Vec } from "./region.ts";
 import type { Sample } from "./turned.ts";
 
 /** A smooth outline through the points [radius, height]. */
@@ -63,6 +63,22 @@ export function wrapped(flat: Mesh, line: Outline, height: number): Mesh {
 export function letterBand(words: string, lettering: Lettering, radius: number): Region {
   const free = 2 * Math.PI * radius - textWidth(words, { ...lettering, spacing: 0 });
   return text(words, { ...lettering, spacing: free / [...words].length / lettering.size });
+}
+
+/** Largest pieces of a sheet that closes to a ring: both ends are cut alike, so that no gap opens where they meet. */
+export const ringCell = (round: number, cell: number): number => round / 2 / Math.ceil(round / 2 / cell);
+
+/** One round of a strip's pattern, middle at x = 0, longer by the worked edges that `seamless` takes off again. */
+export const oneRound = (pattern: Region, round: number, bevel: number): Region =>
+  join([-round, 0, round].map((x) => pattern.translate([x, 0]))).intersect(
+    box(-round / 2 - bevel, -100, round / 2 + bevel, 100),
+  );
+
+/** Takes the worked edges off both ends of a closed strip: its faces meet there. */
+export function seamless(flat: Mesh, round: number): Mesh {
+  const inside = (i: number): boolean => Math.abs(flat.pos[3 * i]) < round / 2 - 1e-5;
+  const { idx } = flat;
+  return { ...flat, idx: idx.filter((_, i) => [0, 1, 2].some((k) => inside(idx[i - (i % 3) + k]))) };
 }
 
 /** `count` copies of a shape along the strip that closes to a ring of this radius. */
