@@ -4,6 +4,8 @@ import { moduleBack } from "./frame/modules.ts";
 import type { Feature, Room } from "./frame/room.ts";
 import { toast } from "./frame/toast.ts";
 
+const NOT_YET = "这一页还在整理，写好后会在这里打开。";
+
 /** Rooms that people can find and not yet enter. Each says so calmly, in its own place. */
 export const closedTab = (kicker: string, title: Markup): Room => ({ view: () => notYet(kicker, title) });
 
@@ -12,7 +14,7 @@ export const closedModule = (title: Markup): Room => ({
 });
 
 export const closedPanel = (label: string): Room => ({
-  view: () => html`<div class="plate"><h2>${label}</h2><p>该子功能按原站模块接入中。</p></div>`,
+  view: () => html`<div class="plate"><h2>${label}</h2><p>${NOT_YET}</p></div>`,
 });
 
 /** Dialogs by the actions that will open them. */
@@ -23,5 +25,5 @@ export const closedDialogs = (names: Readonly<Record<string, string>>): Feature 
 });
 
 function notYet(kicker: string, title: Markup): Markup {
-  return html`${pageHead({ kicker, title })}<p class="plate">这一页还在整理，写好后会在这里打开。</p>`;
+  return html`${pageHead({ kicker, title })}<p class="plate">${NOT_YET}</p>`;
 }

@@ -26,5 +26,10 @@ export function answersView(items: readonly InsightItem[]): Markup {
 }
 
 function answer({ label, text }: InsightItem): Markup {
-  return html`<div class="plate${HEADLINES.includes(label) && " plate--head"}"><p class="kv__k">${label}</p><p>${text}</p></div>`;
+  return html`<div class="plate${HEADLINES.includes(label) && " plate--head"}"><p class="kv__k">${label}</p><p>${phrases(text)}</p></div>`;
+}
+
+/** Large lines break at a pause. The longest clause has none, so it may also break before what it speaks of. */
+function phrases(text: string): Markup[] {
+  return text.split(/(?<=注意力放在)/).map((part, index) => html`${index > 0 && html`<wbr>`}${part}`);
 }

@@ -1,6 +1,7 @@
 import { arrive } from "../../../ui/arrive.ts";
 import { fill, html } from "../../../ui/html.ts";
 import { plate } from "../../../ui/parts.ts";
+import { showInRow } from "../../../ui/tab-row.ts";
 import { cycleFxRefreshMotion } from "../astro-map/layers.ts";
 import { openMap } from "../astro-map/tab.ts";
 import { $ } from "../frame/dom.ts";
@@ -35,7 +36,7 @@ export const cycles: Room = {
   open(host) {
     const content = $("#cycleContent", host)!;
     const tab = cycleTab();
-    $('.tabs__tab[aria-selected="true"]', host)?.scrollIntoView({ block: "nearest", inline: "center" });
+    showInRow($('.tabs__tab[aria-selected="true"]', host));
     if (tab === "cities") return openCities(content);
     if (tab === "map") return openMap(content);
     arrive(content, {

@@ -5,7 +5,7 @@ import { mountModuleModel } from "../frame/models.ts";
 import { moduleBack } from "../frame/modules.ts";
 import type { Room } from "../frame/room.ts";
 import { showRoom } from "../frame/rooms.ts";
-import { state } from "../frame/state.ts";
+import { motionAllowed, state } from "../frame/state.ts";
 import { renderAstrologyInline } from "./natal-reading.ts";
 import { DIV_TABS, type Practice } from "./practices.ts";
 
@@ -35,7 +35,10 @@ export const divination: Room = {
     "div-enter": () => {
       state.divEntered = true;
       showPlace();
-      $("#divContent")?.focus({ preventScroll: true });
+      const table = $("#divContent")!;
+      table.focus({ preventScroll: true });
+      // A table has a window of its own: its first act would stand below the page's edge.
+      if ($(".ritual-frame", table)) table.scrollIntoView({ behavior: motionAllowed() ? "smooth" : "instant" });
     },
   },
 };

@@ -19,8 +19,10 @@ export const frameActions: Feature = {
     exit: exitApp,
     "module-open": (element) => setTab(nearest(element, "[data-target]")?.dataset.target ?? ""),
     "replay-intro": () => {
-      startup()?.reset?.();
-      startup()?.replay?.();
+      const film = startup();
+      if (!film) toast("开场动画暂时不能播放");
+      film?.reset?.();
+      film?.replay?.();
     },
   },
 };

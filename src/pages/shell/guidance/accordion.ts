@@ -1,6 +1,7 @@
 import { GUIDE_META } from "../../../../content/guidance/panels.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 import { pad2 } from "../../../ui/parts.ts";
+import { showInRow } from "../../../ui/tab-row.ts";
 import { $, $$ } from "../frame/dom.ts";
 import { prefersReduced, state } from "../frame/state.ts";
 
@@ -54,7 +55,10 @@ function setPanel(panel: HTMLElement, isOpen: boolean): void {
   $(".guide-panel__body", panel)!.hidden = !isOpen;
   state.guideOpen[label] = isOpen;
   if (!isOpen) return;
-  for (const tab of $$(".guide-tabs .div-tab")) tab.setAttribute("aria-pressed", String(tab.dataset.tab === label));
+  for (const tab of $$(".guide-tabs .div-tab")) {
+    tab.setAttribute("aria-pressed", String(tab.dataset.tab === label));
+    if (tab.dataset.tab === label) showInRow(tab);
+  }
 }
 
 /** Only when its head is out of comfortable sight. */

@@ -1,5 +1,6 @@
 import { html } from "../../../ui/html.ts";
 import { pageHead, plate } from "../../../ui/parts.ts";
+import { showInRow } from "../../../ui/tab-row.ts";
 import { $ } from "../frame/dom.ts";
 import { moduleBack, openModule } from "../frame/modules.ts";
 import type { Room } from "../frame/room.ts";
@@ -26,15 +27,9 @@ export function moduleTabs(rooms: Readonly<Record<string, Room>>, first = ""): R
 <div class="module-tab" id="moduleTabContent">${plate("选择上方横条查看对应内容。")}</div>`;
     },
     open(host) {
-      showChosen($('[aria-selected="true"]', host));
+      showInRow($('[aria-selected="true"]', host));
       const room = rooms[chosen()];
       if (room) showRoom(room, $("#moduleTabContent", host)!);
     },
   };
-}
-
-/** On a narrow page the line of tabs is longer than the page: it is moved to the chosen one. */
-function showChosen(tab: HTMLElement | null): void {
-  const line = tab?.parentElement;
-  if (line) line.scrollLeft = tab.offsetLeft - line.offsetLeft - (line.clientWidth - tab.offsetWidth) / 2;
 }

@@ -1,7 +1,7 @@
 import { PRAYERS } from "../../../../content/messages/prayers.ts";
 import { published } from "../../../platform/publish.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
-import { fold } from "../../../ui/parts.ts";
+import { fold, pageHead } from "../../../ui/parts.ts";
 import { $ } from "../frame/dom.ts";
 import type { Room } from "../frame/room.ts";
 import { toast } from "../frame/toast.ts";
@@ -10,7 +10,8 @@ const messages = () => published<readonly string[]>("ANGEL_MESSAGES") ?? [];
 
 /** Four prayers, and then one message drawn at random. */
 export const angelMessages: Room = {
-  view: () => html`<div class="prayer-module"><p class="text-stat"><b>${messages().length}</b> 条天使讯息</p>
+  view: () => html`<div class="leaf">${pageHead({ level: 2, kicker: "NUNTIUS ANGELI · 祷文与讯息", title: html`天使<em>讯息</em>` })}</div>
+<div class="prayer-module"><p class="text-stat"><b>${messages().length}</b> 条天使讯息</p>
 <p class="lede">请祈祷守护天使借此程序给予指引，并依次念诵下列祷文。</p>
 ${PRAYERS.map(({ title, text }, index) => fold(title, html`<p>${text}</p>`, { cls: "prayer-card", open: index === 0 }))}
 <label class="consent"><input type="checkbox" id="angelPrayed"><span>我已依次念诵以上四段祷文</span></label>

@@ -1,8 +1,8 @@
 import type { PublicRecord } from "../../../contract/engine.ts";
 import { arrive, sentenceOf } from "../../../ui/arrive.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
-import { pad2, plate } from "../../../ui/parts.ts";
-import { offerAgain } from "../frame/dom.ts";
+import { pad2, pageHead, plate } from "../../../ui/parts.ts";
+import { $, offerAgain } from "../frame/dom.ts";
 import { engineBridge } from "../frame/engine-bridge.ts";
 import { rememberProfile } from "../frame/mirror.ts";
 import type { Room } from "../frame/room.ts";
@@ -12,15 +12,18 @@ const RELOAD_MS = 600;
 
 /** The people whose profiles this device keeps, and the way from one to the other. */
 export const savedProfiles: Room = {
+  view: () =>
+    html`<div class="leaf">${pageHead({ level: 2, kicker: "ARCHIVUM · 本机", title: html`已保存<em>档案</em>` })}</div><div id="savedPeople"></div>`,
   open(host) {
-    arrive(host, {
+    const list = $("#savedPeople", host)!;
+    arrive(list, {
       waiting: "正在读取原站档案库…",
       load() {
         const bridge = engineBridge();
         if (!bridge) throw new Error("计算引擎未载入");
         return Promise.all([bridge.restoreProfiles(), bridge.currentProfile()]);
       },
-      show: ([people, current]) => fill(host, listHTML(people, current?.id)),
+      show: ([people, current]) => fill(list, listHTML(people, current?.id)),
       failed: "档案读取失败",
     });
   },
@@ -40,7 +43,7 @@ function cardHTML({ id, user }: PublicRecord, index: number, current: boolean): 
     ["地点", user.cityLabel || "未记录"],
   ];
   return html`<article class="archive-card${current ? " is-current" : ""}"><span class="archive-card__no">${pad2(index + 1)}</span>
-<h2 class="archive-card__name">${user.name}</h2><span class="tag${current ? " tag--gold" : ""}">${current ? "当前档案" : "已保存"}</span>
+<h3 class="archive-card__name">${user.name}</h3><span class="tag${current ? " tag--gold" : ""}">${current ? "当前档案" : "已保存"}</span>
 <dl>${facts.map(([key, value]) => html`<div><dt>${key}</dt><dd>${value}</dd></div>`)}</dl>
 ${current ? html`<span class="archive-card__mark" aria-hidden="true">✦</span>` : html`<button class="btn" type="button" data-action="switch-profile" data-id="${id}" aria-label="切换到 ${user.name}">切换</button>`}</article>`;
 }

@@ -3,6 +3,7 @@
 import { published } from "../../../../platform/publish.ts";
 import { readText, writeText } from "../../../../platform/storage.ts";
 import { stepTaken, type Way } from "../../../../ui/back.ts";
+import { showInRow } from "../../../../ui/tab-row.ts";
 import { byId, find } from "../elements.ts";
 import { scrollToPageTop } from "../page.ts";
 import { redraw } from "../redraw.ts";
@@ -63,14 +64,8 @@ function markControls(panelId: string): void {
     const current = (control.dataset.panel ?? control.dataset.panelTarget) === panelId;
     control.classList.toggle("is-current", current);
     control.setAttribute("aria-current", current ? "page" : "false");
-    if (current && control.matches(".category-tab")) bringIntoView(control);
+    if (current && control.matches(".category-tab")) showInRow(control);
   }
-}
-
-/** The row of tabs is wider than a phone; only the row moves, never the page. */
-function bringIntoView(tab: HTMLElement): void {
-  const row = tab.parentElement!;
-  row.scrollLeft = tab.offsetLeft - row.offsetLeft - (row.clientWidth - tab.offsetWidth) / 2;
 }
 
 function scrollToAltar(): void {
