@@ -207,6 +207,15 @@ test.describe("with motion", () => {
       motion: false,
     });
   });
+
+  test("what an answer brings long after the page was built comes into the light as well", async ({ visit }) => {
+    const page = await visit("/", { session: INSIDE, engine: {} });
+    await expect(page.locator("#page .page-head")).toHaveClass(/is-in/);
+    await page.evaluate(() =>
+      document.querySelector("#page")!.insertAdjacentHTML("afterbegin", "<p data-reveal>晚到</p>"),
+    );
+    await expect(page.getByText("晚到")).toHaveCSS("opacity", "1");
+  });
 });
 
 test("the day's message and the current profile lie over the shell's structure", async ({ visit }) => {

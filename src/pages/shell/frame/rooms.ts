@@ -1,6 +1,5 @@
 import { fill, html } from "../../../ui/html.ts";
 import type { TabId } from "./navigation.ts";
-import { initReveal } from "./reveal.ts";
 import type { Feature, Room } from "./room.ts";
 import { motionAllowed } from "./state.ts";
 
@@ -35,7 +34,6 @@ export function tabRoom(tab: TabId): Room {
 export function showRoom(room: Room, host: HTMLElement): void {
   closeRooms(host);
   fill(host, room.view?.() ?? html``);
-  initReveal(); // it may come long after the page was built
   openRoom(room, host);
 }
 
