@@ -2,7 +2,7 @@
  * The 72 angels of the Name with their three Hebrew letters in reading order. Two share the name
  * Lauviah, and three triplets occur twice: an angel is known by its number alone.
  */
-export const SHEM_ANGELS: readonly (readonly [name: string, triplet: string])[] = [
+const SHEM_ANGELS: readonly (readonly [name: string, triplet: string])[] = [
   ["Vehuiah", "והו"],
   ["Jeliel", "ילי"],
   ["Sitael", "סיט"],

@@ -3,8 +3,8 @@ import type { MapPoint } from "../../contract/astro-map.ts";
 import { normalize360, signedDifference } from "../angles.ts";
 import { clamp } from "../clamp.ts";
 
-export const MAP_WIDTH = 1000;
-export const MAP_HEIGHT = 500;
+const MAP_WIDTH = 1000;
+const MAP_HEIGHT = 500;
 
 export function mapLongitude(longitude: number): number {
   return ((signedDifference(longitude, 0) + 180) / 360) * MAP_WIDTH;

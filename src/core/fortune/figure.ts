@@ -18,7 +18,7 @@ export function localDay(instant: Date | number, offsetMinutes: number): LocalDa
   return { year, month, day, weekday: localWeekday(instant, offsetMinutes) };
 }
 
-export function localNoon({ year, month, day }: LocalDay, offsetMinutes: number): Date {
+function localNoon({ year, month, day }: LocalDay, offsetMinutes: number): Date {
   return new Date(Date.UTC(year, month - 1, day, 12) - offsetMinutes * MINUTE_MS);
 }
 

@@ -9,12 +9,12 @@ const [LOWEST, HIGHEST] = [32, 92];
 const TONES: Record<number, number> = { 60: 7, 90: -9, 120: 10, 180: -10 };
 const CONJUNCTION_TONES: Record<string, number> = { jupiter: 7, venus: 7, mars: -5, saturn: -5 };
 
-export function eventTone({ aspect, first }: DayEvent): number {
+function eventTone({ aspect, first }: DayEvent): number {
   return TONES[aspect.angle] ?? CONJUNCTION_TONES[first] ?? 2;
 }
 
 /** An aspect in force counts by its closeness, one to come by its distance in days; a parting one a little less. */
-export function eventWeight(event: DayEvent, now: Date | number): number {
+function eventWeight(event: DayEvent, now: Date | number): number {
   const phase = event.phase === "出相" ? 0.92 : 1;
   if (event.active) {
     if (!Number.isFinite(event.currentOrb)) return phase;

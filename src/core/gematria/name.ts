@@ -23,9 +23,7 @@ export const GADOL_FINAL_VALUES: LetterTable<number> = Object.fromEntries(
 export const ATBASH: LetterTable<string> = Object.fromEntries(
   HEBREW_LETTERS.map(({ letter, atbash }) => [letter, atbash]),
 );
-export const FINAL_TO_BASE: LetterTable<string> = Object.fromEntries(
-  WITH_FINAL.map(({ letter, final }) => [final, letter]),
-);
+const FINAL_TO_BASE: LetterTable<string> = Object.fromEntries(WITH_FINAL.map(({ letter, final }) => [final, letter]));
 export const BASE_TO_FINAL: LetterTable<string> = Object.fromEntries(
   WITH_FINAL.map(({ letter, final }) => [letter, final]),
 );

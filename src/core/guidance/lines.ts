@@ -36,7 +36,7 @@ export interface GuideEvent {
   why: string;
 }
 
-export function guideSplitWhy(raw: unknown): { head: string; why: string } {
+function guideSplitWhy(raw: unknown): { head: string; why: string } {
   const text = String(raw ?? "");
   const at = text.indexOf(WHY);
   if (at < 0) return { head: text.trim(), why: "" };

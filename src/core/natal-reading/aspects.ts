@@ -23,8 +23,7 @@ export function natalAspects({ planets }: Pick<ChartRecord, "planets">): NatalAs
   return pairs.filter(({ delta, orb }) => delta <= orb).sort((a, b) => a.delta - b.delta);
 }
 
-export const aspectNamed = (name: string): NatalAspectRule | undefined =>
-  ASPECTS.find((aspect) => aspect.name === name);
+const aspectNamed = (name: string): NatalAspectRule | undefined => ASPECTS.find((aspect) => aspect.name === name);
 
 /** A transit as it enters the evidence, with its exact moment by the clock of the birth place. */
 export interface Transit {

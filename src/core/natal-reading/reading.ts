@@ -17,8 +17,7 @@ import { byRelevance, chartGap, type NatalPlacement, placementsOf, pointLabel } 
 const MOST_ASPECTS = 2;
 
 /** The key of the topic that is read for a wish: its own, or the general one. */
-export const topicKey = (wished: string | undefined): string =>
-  wished && Object.hasOwn(TOPICS, wished) ? wished : "general";
+const topicKey = (wished: string | undefined): string => (wished && Object.hasOwn(TOPICS, wished) ? wished : "general");
 
 export function buildReading(
   { chart }: Pick<ProfileRecord, "chart">,

@@ -16,7 +16,7 @@ import { range } from "./rows.ts";
 
 import { renderAngelCalendar, renderCalendarRows } from "./view.ts";
 
-export const calendarOperations = {
+const calendarOperations = {
   addZonedDays,
   calculateDayEnergy,
   calendarDayData,

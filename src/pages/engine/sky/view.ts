@@ -7,7 +7,7 @@ import { renderEventList } from "./events.ts";
 import { factItem, replaceItems } from "./items.ts";
 
 /** The texts of the planet that the day favours, by their elements. */
-export const BEST_IDS = {
+const BEST_IDS = {
   name: "bestPlanetName",
   score: "bestPlanetScore",
   state: "bestPlanetState",

@@ -13,7 +13,7 @@ const known = new Set<string>();
 export const mirror = { usable: databasesOffered() };
 
 /** The latest backup, or the one under a code's id that was put aside for it. */
-export async function mirrorGet(key = LATEST): Promise<VaultBackupFile | null> {
+async function mirrorGet(key = LATEST): Promise<VaultBackupFile | null> {
   return (await transact(STORE, "readonly", (store) => store.get(key))) ?? null;
 }
 

@@ -13,7 +13,7 @@ import { answersView } from "./answers.ts";
 import { openCities } from "./cities.ts";
 import { cycleEngine, showFailure } from "./engine.ts";
 
-export const CYCLE_TABS = [
+const CYCLE_TABS = [
   { id: "advice", label: "当下建议" },
   { id: "life", label: "人生变化" },
   { id: "place", label: "地点变化" },

@@ -34,13 +34,6 @@ const modal = {
   cleanup: undefined as (() => void) | undefined,
 };
 
-let waiting: (() => void)[] = [];
-
-/** Runs once, when no dialog is left and the last one's markup has gone: for what rests while a dialog covers it. */
-export function whenModalsClose(then: () => void): void {
-  waiting.push(then);
-}
-
 /** Where a dialog arrives that has to be fetched first: in the open application, as it was when somebody asked. */
 const application = {
   turn: 0,
@@ -100,9 +93,6 @@ export function closeModal(immediate = false): void {
     if (modal.open) return;
     host.classList.remove("is-active");
     host.replaceChildren();
-    const resting = waiting;
-    waiting = [];
-    for (const wake of resting) wake();
   };
   if (immediate) finish();
   else setTimeout(finish, CLOSING_MS);

@@ -5,7 +5,7 @@ import { showInRow } from "../../../ui/tab-row.ts";
 import { $, $$ } from "../frame/dom.ts";
 import { prefersReduced, state } from "../frame/state.ts";
 
-export const GUIDE_TABS = Object.keys(GUIDE_META);
+const GUIDE_TABS = Object.keys(GUIDE_META);
 export const DAY_PANEL = "今日仪表盘";
 
 const BELOW_BAR_PX = 78;
