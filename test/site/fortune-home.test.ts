@@ -7,7 +7,7 @@ const PEOPLE = saved(
   person("00000002", { name: "周慕言", birthDate: "1996-08-05", birthTime: "11:20" }),
 );
 
-test("the day is the person's own, and the same in the morning and in the evening", async ({ visit }) => {
+test("the day is the person's own, and the same until midnight", async ({ visit }) => {
   const page = await visit("/", { at: "2025-08-01T08:00:00+08:00", session: INSIDE, storage: PEOPLE });
   const day = page.locator("#homeDailyDetail");
   await expect(day).toContainText("乙巳年 · 农历闰六月初八");
@@ -24,6 +24,11 @@ test("the day is the person's own, and the same in the morning and in the evenin
   await expect(page.getByText("已切换到 周慕言")).toBeVisible();
   await expect(day).not.toHaveText(morning, { useInnerText: true });
   await expect(day).toContainText("乙巳年 · 农历闰六月初八");
+
+  // Midnight passes, and the page lies open.
+  await page.clock.fastForward("05:00:00");
+  await expect(day).toContainText("乙巳年 · 农历闰六月初九");
+  await expect(page.getByText("2025.08.02")).toBeVisible();
 });
 
 test("without a profile the page leads to the birth editor", async ({ visit }) => {

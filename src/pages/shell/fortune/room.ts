@@ -1,8 +1,9 @@
+import { onNewDay } from "../frame/new-day.ts";
 import type { Room } from "../frame/room.ts";
 import { loadHomeDaily } from "./daily.ts";
 import { openDailyDetail } from "./dialog.ts";
 import { homeFxCleanup, initHomeFx } from "./parallax.ts";
-import { homeView } from "./view.ts";
+import { homeView, writeDate } from "./view.ts";
 
 /** The day's reading, and the light behind it. */
 export const fortune: Room = {
@@ -10,7 +11,14 @@ export const fortune: Room = {
   open() {
     loadHomeDaily();
     initHomeFx();
-    return homeFxCleanup;
+    const endWatch = onNewDay(() => {
+      writeDate();
+      loadHomeDaily();
+    });
+    return () => {
+      endWatch();
+      homeFxCleanup();
+    };
   },
   motion: initHomeFx,
   actions: { "daily-refresh": loadHomeDaily, "daily-detail": openDailyDetail },

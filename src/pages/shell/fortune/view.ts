@@ -2,6 +2,7 @@ import { html, type Markup } from "../../../ui/html.ts";
 import { pageHead } from "../../../ui/parts.ts";
 import { kesh } from "../frame/content.ts";
 import { dayText } from "../frame/dates.ts";
+import { $ } from "../frame/dom.ts";
 import { gaugeSVG } from "./gauge.ts";
 import { homeFxHTML } from "./light.ts";
 
@@ -28,6 +29,11 @@ ${pageHead({
 <div id="homeDailyDetail"></div>
 <section class="home-quote" data-reveal><span class="home-quote__mark" aria-hidden="true">“</span><p class="home-quote__text" id="homeDailyMessage">${kesh().home.quote.text}</p><p class="home-quote__meta">ANGELUS LOQUITUR · 每日天使传讯 · 原站讯息库</p></section>
 </div>`;
+}
+
+/** The date of a day that began while the page stood open. */
+export function writeDate(): void {
+  $(".home-page .page-head__index")!.textContent = dateLine(new Date());
 }
 
 function dateLine(day: Date): string {

@@ -6,6 +6,7 @@ import { pageHead } from "../../../ui/parts.ts";
 import { $ } from "../frame/dom.ts";
 import { engineBridge } from "../frame/engine-bridge.ts";
 import { moduleBack, openModule } from "../frame/modules.ts";
+import { onNewDay } from "../frame/new-day.ts";
 import type { Room } from "../frame/room.ts";
 import { showRoom } from "../frame/rooms.ts";
 import { DAY_PANEL, guidePanelsHTML, openGuideTab, panelBody, toggleGuidePanel } from "./accordion.ts";
@@ -40,17 +41,21 @@ export function guidance(rooms: Readonly<Record<string, Room>>): Room {
     },
     open(host) {
       for (const [label, room] of Object.entries(rooms)) showRoom(room, panelBody(label)!);
-      arrive($("#guideAcc", host), {
-        load() {
-          const engine = engineBridge();
-          if (!engine) throw new Error("计算引擎未载入，请通过本地服务器打开。");
-          return engine.daily();
-        },
-        show: showDay,
-        failed: "星图载入失败，请稍后重试。",
-        fail: (sentence, _, error) => showFailure(sentence, (error as { code?: string } | null)?.code === NO_PROFILE),
-      });
+      const readDay = () =>
+        arrive($("#guideAcc", host), {
+          load() {
+            const engine = engineBridge();
+            if (!engine) throw new Error("计算引擎未载入，请通过本地服务器打开。");
+            return engine.daily();
+          },
+          show: showDay,
+          failed: "星图载入失败，请稍后重试。",
+          fail: (sentence, _, error) => showFailure(sentence, (error as { code?: string } | null)?.code === NO_PROFILE),
+        });
+      readDay();
+      const endWatch = onNewDay(readDay);
       return () => {
+        endWatch();
         chart?.release();
         chart = undefined;
       };
