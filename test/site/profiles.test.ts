@@ -214,12 +214,19 @@ test("nobody else answers for a person whose birth place abroad can't be loaded"
   const places = "**/foreign-locations.js*";
   await visit("/", { session: INSIDE, storage, routes: { [places]: null } });
   const lede = page.locator("#homeLede");
+  const card = page.locator("#profileEngineCard");
   await expect(lede).toHaveText("外国地点库载入失败，请检查网络后重试");
+  await tab(page, "我的").click();
+  await expect(card).toHaveText(/外国地点库载入失败，请检查网络后重试$/);
+  await tab(page, "每日运势").click();
+  await page.getByRole("button", { name: "档案切换" }).click();
+  await expect(page.getByRole("dialog").getByRole("button", { name: "林听澜" }), "can be chosen").toBeVisible();
+  await page.keyboard.press("Escape");
   await page.unroute(places);
   await tab(page, "每日运势").click();
   await expect(page.locator("#homeIndicators > *")).toHaveCount(5);
   await tab(page, "我的").click();
-  await expect(page.locator("#profileEngineCard")).toContainText("Marta · 美国 · Alabama · Baldwin中心");
+  await expect(card).toContainText("Marta · 美国 · Alabama · Baldwin中心");
 });
 
 test("whoever was chosen on the engine page doesn't get the former person's birth place", async ({ visit }) => {

@@ -17,7 +17,7 @@ export function loadEngineProfileCard(): void {
     load() {
       const bridge = engineBridge();
       if (!bridge) throw new Error("计算引擎未加载。请通过 HTTP 部署后使用。");
-      return Promise.all([bridge.savedProfiles(), bridge.currentProfile().catch(() => null)]);
+      return Promise.all([bridge.savedProfiles(), bridge.currentProfile()]);
     },
     show: ([saved, current]) => fill(host, html`${HEAD}${cardHTML(saved, current)}`),
     failed: "档案载入失败",

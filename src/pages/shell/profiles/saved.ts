@@ -7,6 +7,7 @@ import { engineBridge } from "../frame/engine-bridge.ts";
 import { rememberProfile } from "../frame/mirror.ts";
 import type { Room } from "../frame/room.ts";
 import { toast } from "../frame/toast.ts";
+import { loadPeople } from "./people.ts";
 
 const RELOAD_MS = 600;
 
@@ -18,12 +19,8 @@ export const savedProfiles: Room = {
     const list = $("#savedPeople", host)!;
     arrive(list, {
       waiting: "正在读取原站档案库…",
-      load() {
-        const bridge = engineBridge();
-        if (!bridge) throw new Error("计算引擎未载入");
-        return Promise.all([bridge.restoreProfiles(), bridge.currentProfile()]);
-      },
-      show: ([people, current]) => fill(list, listHTML(people, current?.id)),
+      load: loadPeople,
+      show: ({ people, currentId }) => fill(list, listHTML(people, currentId)),
       failed: "档案读取失败",
     });
   },

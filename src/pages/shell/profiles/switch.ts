@@ -3,7 +3,7 @@ import { sentenceOf } from "../../../ui/arrive.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 import { plate } from "../../../ui/parts.ts";
 import { $, nearest, offerAgain } from "../frame/dom.ts";
-import { type EngineBridge, engineBridge } from "../frame/engine-bridge.ts";
+import { engineBridge } from "../frame/engine-bridge.ts";
 import { closeButton } from "../frame/markup.ts";
 import { rememberProfile } from "../frame/mirror.ts";
 import { closeModal, openLater, openModal } from "../frame/modal.ts";
@@ -11,21 +11,18 @@ import { render } from "../frame/tabs.ts";
 import { toast } from "../frame/toast.ts";
 import { birthLine } from "./birth-moment.ts";
 import { editProfileModal } from "./editor.ts";
+import { loadPeople } from "./people.ts";
 
 /** Lists the saved people and makes another one current. */
 export function openProfileSwitch(): void {
-  const bridge = engineBridge();
   openLater({
-    load() {
-      if (!bridge) throw new Error("计算引擎未载入");
-      return Promise.all([bridge.restoreProfiles(), bridge.currentProfile()]);
-    },
-    show: ([people, current]) => showSwitch(bridge!, people, current?.id),
+    load: loadPeople,
+    show: ({ people, currentId }) => showSwitch(people, currentId),
     failed: "档案读取失败",
   });
 }
 
-function showSwitch(bridge: EngineBridge, people: readonly PublicRecord[], currentId?: string): void {
+function showSwitch(people: readonly PublicRecord[], currentId?: string): void {
   const rows = people.map((person) => rowHTML(person, person.id === currentId));
   const close = openModal({
     kicker: "PROFILES · 原站档案",
@@ -45,7 +42,7 @@ function showSwitch(bridge: EngineBridge, people: readonly PublicRecord[], curre
         if (row.hasAttribute("aria-current")) return closeModal(true);
         row.disabled = true;
         try {
-          const record = await bridge.activateProfile(row.dataset.pickProfile!);
+          const record = await engineBridge()!.activateProfile(row.dataset.pickProfile!);
           rememberProfile(record);
           close(true);
           toast(`已切换到 ${record.user.name}`);

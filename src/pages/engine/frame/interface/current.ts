@@ -5,9 +5,14 @@ import { awaitsPlaces } from "../profiles/abroad.ts";
 import { restoreSavedRecords } from "../profiles/restore.ts";
 import { state } from "../state.ts";
 
-/** The current profile; where there is none, the stored ones are restored once. It fails while theirs can't be had. */
-export function currentOrRestored(): ProfileRecord | null {
+/** Fails while the places of the person in use can't be had: it would be untrue that nobody is there. */
+export function refuseWithoutPlaces(): void {
   if (awaitsPlaces()) throw new Error(FOREIGN_PLACES_MISSING);
+}
+
+/** The current profile; where there is none, the stored ones are restored once. */
+export function currentOrRestored(): ProfileRecord | null {
+  refuseWithoutPlaces();
   if (!state.currentRecord) restoreSavedRecords();
   return state.currentRecord;
 }

@@ -4,14 +4,13 @@ import { astronomyReady } from "../../../../core/astronomy.ts";
 import { newProfileRecord, publicRecord } from "../../../../core/profiles/record.ts";
 import { normalizeBirthDate, normalizeBirthTime, parseBirthInstant } from "../../../../core/time/birth.ts";
 import { ensureForeignLocations, LOCATION_INDEX, resolveLocation } from "../places/locations.ts";
-import { awaitsPlaces } from "../profiles/abroad.ts";
 import { createProfileId, nameGuardian } from "../profiles/context.ts";
 import { makeCurrent } from "../profiles/display.ts";
 import { castSound, keepProfile, readName } from "../profiles/form.ts";
 import { loadSessionRecords, restoreSavedRecords } from "../profiles/restore.ts";
 import { findSavedPerson, readSavedProfiles } from "../profiles/store.ts";
 import { state } from "../state.ts";
-import { requireProfile } from "./current.ts";
+import { refuseWithoutPlaces, requireProfile } from "./current.ts";
 
 export const profileMembers: EngineProfiles = {
   locations(query, limit) {
@@ -50,7 +49,10 @@ export const profileMembers: EngineProfiles = {
     return state.sessionRecords.map(publicRecord);
   },
 
-  currentProfile: () => (state.currentRecord && !awaitsPlaces() ? publicRecord(state.currentRecord) : null),
+  currentProfile() {
+    refuseWithoutPlaces();
+    return state.currentRecord && publicRecord(state.currentRecord);
+  },
 
   activateProfile(id) {
     if (!state.sessionRecords.length) restoreSavedRecords();
