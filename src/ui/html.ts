@@ -1,5 +1,3 @@
-import { esc } from "./esc.ts";
-
 /** A text that is markup already: `html` writes it as it stands, and so does any plain template. */
 export class Markup {
   readonly text: string;
@@ -33,4 +31,11 @@ function written(hole: unknown): string {
   if (hole instanceof Markup) return hole.text;
   if (Array.isArray(hole)) return hole.map(written).join("");
   return typeof hole === "boolean" ? "" : esc(hole);
+}
+
+const ENTITIES: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
+
+/** Any outside value as text, safe in markup and in its attributes; null and undefined are empty. */
+function esc(value: unknown): string {
+  return value === null || value === undefined ? "" : String(value).replace(/[&<>"']/g, (sign) => ENTITIES[sign]!);
 }

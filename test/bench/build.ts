@@ -13,7 +13,7 @@ export async function run() {
     return `${Math.round(performance.now() - started)} ms`;
   };
   const first = await timed();
-  const file = "src/ui/esc.ts";
+  const file = "src/ui/html.ts";
   writeFileSync(file, readFileSync(file));
   const again = await timed();
   await site.close();

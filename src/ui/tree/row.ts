@@ -13,6 +13,10 @@ export const plainSign = (sign: string) => `${sign}\ufe0e`;
 
 export const hebrew = (text: string) => html`<bdi lang="he" dir="rtl">${text}</bdi>`;
 
+/** Some of the ten in one line, each with its strength. */
+export const withPercent = (entries: readonly SephirahResonance[]) =>
+  entries.map(({ name, percent }) => `${name} ${percent}%`).join(" · ");
+
 /** One sephirah in the list: who it is, how strong, what belongs to it, what to practise. */
 export function sephirahRow(entry: SephirahResonance): Markup {
   const { id, number, symbol, name, chinese, percent, role } = entry;

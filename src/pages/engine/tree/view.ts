@@ -1,11 +1,10 @@
 /** How strongly the ten sephiroth resonate with a chart: the two ends, the figure, and all ten with their practice. */
 import type { PlanetKey, ProfileRecord } from "../../../contract/chart.ts";
-import type { SephirahResonance } from "../../../contract/tree.ts";
 import { scoreArchangels } from "../../../core/archangels/score.ts";
 import type { calculateSephirothResonance } from "../../../core/tree/sephiroth.ts";
 import { published } from "../../../platform/publish.ts";
 import { fill, html } from "../../../ui/html.ts";
-import { sephirahRow } from "../../../ui/tree/row.ts";
+import { sephirahRow, withPercent } from "../../../ui/tree/row.ts";
 import { byId, setText } from "../frame/elements.ts";
 import { entriesToObject } from "../frame/page.ts";
 import { showSephirahFocus } from "./focus.ts";
@@ -51,6 +50,3 @@ function resonanceInput({ chart }: ProfileRecord): Parameters<typeof calculateSe
     },
   };
 }
-
-const withPercent = (entries: readonly SephirahResonance[]) =>
-  entries.map(({ name, percent }) => `${name} ${percent}%`).join(" · ");

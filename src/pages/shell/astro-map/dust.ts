@@ -1,5 +1,7 @@
 /** Gold dust over the map, and now and then a meteor. It says nothing and takes no pointer. */
+
 import { clamp } from "../../../core/clamp.ts";
+import { between } from "../../../platform/chance.ts";
 
 interface Grain {
   x: number;
@@ -25,8 +27,6 @@ interface Meteor {
 
 const METEOR_LIFE = 46;
 const MOST_PIXELS = 1.75;
-const between = (low: number, high: number) => low + Math.random() * (high - low);
-
 export class MapDust {
   readonly #canvas: HTMLCanvasElement;
   readonly #context: CanvasRenderingContext2D | null;

@@ -3,7 +3,6 @@ type Rgb = readonly [red: number, green: number, blue: number];
 export const clamp = (value: number): number => Math.min(1, Math.max(0, value));
 export const easeOut = (x: number): number => 1 - (1 - x) ** 3;
 export const easeInOut = (x: number): number => (x < 0.5 ? 4 * x ** 3 : 1 - (2 - 2 * x) ** 3 / 2);
-export const between = (low: number, high: number): number => low + Math.random() * (high - low);
 
 /** Phones get fewer lights and coarser pixels. */
 export const isNarrow = (): boolean => innerWidth < 640;

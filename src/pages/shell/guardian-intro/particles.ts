@@ -1,4 +1,5 @@
-import { animate, between, clamp, easeInOut, easeOut, glowSprite, isNarrow, sizedContext } from "./light.ts";
+import { between } from "../../../platform/chance.ts";
+import { animate, clamp, easeInOut, easeOut, glowSprite, isNarrow, sizedContext } from "./light.ts";
 import { guardianIntro } from "./state.ts";
 
 const TURN = 2 * Math.PI;

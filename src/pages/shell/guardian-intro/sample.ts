@@ -1,4 +1,4 @@
-import { between } from "./light.ts";
+import { between } from "../../../platform/chance.ts";
 import { drawSilhouette } from "./silhouette.ts";
 
 /** One light of the figure: `x` from its axis in widths, `y` from its top in heights. */

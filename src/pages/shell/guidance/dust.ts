@@ -1,4 +1,5 @@
 /** Gold dust that drifts upwards through the star chart: one picture of a grain, copied. */
+import { between } from "../../../platform/chance.ts";
 
 interface Grain {
   x: number;
@@ -76,7 +77,6 @@ export function createGuideDust(canvas: HTMLCanvasElement | null): GuideDust | n
 }
 
 function scatter(width: number, height: number): Grain[] {
-  const between = (low: number, high: number) => low + Math.random() * (high - low);
   const count = Math.min(44, Math.max(20, Math.round((width * height) / PIXELS_PER_GRAIN)));
   return Array.from({ length: count }, () => ({
     x: between(0, width),

@@ -3,7 +3,7 @@ import type { SephirahResonance } from "../../../contract/tree.ts";
 import { html, type Markup } from "../../../ui/html.ts";
 import { facts, field, pad2, pageHead } from "../../../ui/parts.ts";
 import { badgeStyle, treePaths } from "../../../ui/tree/figure.ts";
-import { hebrew, plainSign } from "../../../ui/tree/row.ts";
+import { hebrew, plainSign, withPercent } from "../../../ui/tree/row.ts";
 
 const FIGURE = { positions: SEPHIRAH_POSITIONS, widths: SEPHIRAH_HOTSPOTS, paths: TREE_PATHS };
 
@@ -32,9 +32,6 @@ ${treePaths(FIGURE)}
 <div id="treeFourWorlds"></div>
 </div>`;
 }
-
-const withPercent = (entries: readonly SephirahResonance[]) =>
-  entries.map(({ name, percent }) => `${name} ${percent}%`).join(" · ");
 
 export function summaryHTML(strong: readonly SephirahResonance[], weak: readonly SephirahResonance[], note: string) {
   return html`<p><small>优势源质 · STRONG</small>${withPercent(strong)}</p>
