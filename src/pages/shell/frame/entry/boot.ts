@@ -5,6 +5,7 @@ import { buildParticles, initDust, startDust } from "../ambience/dust.ts";
 import { frameActions, frameClick, pageClick } from "../clicks.ts";
 import { kesh, siteContent } from "../content.ts";
 import { $, $$ } from "../dom.ts";
+import { engineBridge } from "../engine-bridge.ts";
 import { bindModalHost } from "../modal.ts";
 import { applyPrefs } from "../prefs.ts";
 import { furnish, type House } from "../rooms.ts";
@@ -52,10 +53,16 @@ function boot(house: House) {
     sessionDel(STORE.session);
     unlockApp();
   }
-  liftLoadingScreen().then(fetchViewer);
+  liftLoadingScreen().then(fetchRest);
 }
 
-/** `VPL_BOOK3D` brings the 3D library with it, so it comes by itself once the gate stands; who needs it waits for it. */
-function fetchViewer() {
+/**
+ * While people read the gate, the engine comes, so that the day's reading is there when they enter. `VPL_BOOK3D` brings
+ * the 3D library with it and follows by itself; who needs it waits for it.
+ */
+async function fetchRest() {
+  await engineBridge()
+    ?.ready()
+    .catch(() => {}); // whoever asks it for something is told
   import(tagged("/assets/book3d.mjs")).catch(console.error); // without it everything but the models is there
 }
