@@ -1,6 +1,7 @@
 import { html } from "../../ui/html.ts";
 import { altar } from "./altar/room.ts";
 import { seventyTwoAngels } from "./angels/room.ts";
+import { astroMap } from "./astro-map/room.ts";
 import { breath } from "./breath/room.ts";
 import { closedDialogs, closedPanel, closedTab } from "./closed.ts";
 import { compare } from "./compare/room.ts";
@@ -40,7 +41,7 @@ export const rooms: House = {
     reading: closedTab("LECTIO", html`魔法<em>图书馆</em>`),
     records: journal,
     hub: hub({
-      cyclePanel: cycles,
+      cyclePanel: cycles(astroMap),
       altarPanel: altar,
       guidancePanel: guidance({
         双人星盘适配: compare,

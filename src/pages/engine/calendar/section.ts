@@ -13,7 +13,6 @@ import type { Section } from "../frame/section.ts";
 import { state } from "../frame/state.ts";
 import { angelCycleSection } from "./markup.ts";
 import { range } from "./rows.ts";
-
 import { renderAngelCalendar, renderCalendarRows } from "./view.ts";
 
 const calendarOperations = {

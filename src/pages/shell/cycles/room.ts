@@ -2,11 +2,10 @@ import { arrive } from "../../../ui/arrive.ts";
 import { fill, html } from "../../../ui/html.ts";
 import { plate } from "../../../ui/parts.ts";
 import { showInRow } from "../../../ui/tab-row.ts";
-import { cycleFxRefreshMotion } from "../astro-map/layers.ts";
-import { openMap } from "../astro-map/tab.ts";
 import { $ } from "../frame/dom.ts";
 import { moduleBack } from "../frame/modules.ts";
 import type { Room } from "../frame/room.ts";
+import { showRoom } from "../frame/rooms.ts";
 import { state } from "../frame/state.ts";
 import { show } from "../frame/tabs.ts";
 import { answersView } from "./answers.ts";
@@ -23,8 +22,10 @@ const CYCLE_TABS = [
 
 const cycleTab = () => state.cycleTab || "advice";
 
-/** Life cycles and places: five tabs, each one answer of the engine. */
-export const cycles: Room = {
+/** Life cycles and places: five tabs, each one answer of the engine; the map of places is a room of its own. */
+export const cycles = (map: Room): Room => ({
+  rooms: { map },
+
   view: () => html`${moduleBack}
 <header class="page-head page-head--quiet"><p class="eyebrow">CYCLES · PLACES · EVIDENCE</p><h1 class="page-head__title">周期与地点</h1><p class="page-head__sub">先选横条，只看当前这一项；数值与原站同一套周期计算。</p></header>
 <div class="tabs tabs--one" role="tablist" aria-label="周期与地点">${CYCLE_TABS.map(
@@ -38,7 +39,7 @@ export const cycles: Room = {
     const tab = cycleTab();
     showInRow($('.tabs__tab[aria-selected="true"]', host));
     if (tab === "cities") return openCities(content);
-    if (tab === "map") return openMap(content);
+    if (tab === "map") return showRoom(map, content);
     arrive(content, {
       waiting: "正在读取原站周期与地点计算结果…",
       load: () => cycleEngine().cycleInsight(tab),
@@ -48,12 +49,10 @@ export const cycles: Room = {
     });
   },
 
-  motion: cycleFxRefreshMotion,
-
   actions: {
     "cycle-tab": ({ dataset }) => {
       show({ cycleTab: dataset.tab ?? "" });
       $('.tabs__tab[aria-selected="true"]')?.focus({ preventScroll: true });
     },
   },
-};
+});

@@ -6,19 +6,24 @@ import { answersView } from "../cycles/answers.ts";
 import { cycleEngine, showFailure } from "../cycles/engine.ts";
 import { chooseTheme, markedTheme, onTheme } from "../cycles/themes.ts";
 import { $ } from "../frame/dom.ts";
+import type { Room } from "../frame/room.ts";
 import { toast } from "../frame/toast.ts";
 import { cycleCleanupFx, cycleFxRedraw, cycleMountMapFx, inspectorView } from "./inspector.ts";
+import { cycleFxRefreshMotion } from "./layers.ts";
 
-export function openMap(host: HTMLElement): () => void {
-  arrive(host, {
-    waiting: "正在读取原站周期与地点计算结果…",
-    load: () => cycleEngine().cycleInsight("map"),
-    show: showMap,
-    failed: "周期计算失败",
-    fail: showFailure,
-  });
-  return cycleCleanupFx;
-}
+export const astroMap: Room = {
+  open(host) {
+    arrive(host, {
+      waiting: "正在读取原站周期与地点计算结果…",
+      load: () => cycleEngine().cycleInsight("map"),
+      show: showMap,
+      failed: "周期计算失败",
+      fail: showFailure,
+    });
+    return cycleCleanupFx;
+  },
+  motion: cycleFxRefreshMotion,
+};
 
 function showMap(insight: CycleInsight, host: HTMLElement): void {
   fill(host, tabView(insight));
