@@ -1,5 +1,5 @@
 import { DAY_ANGELS, DAY_SPIRITS, NIGHT_ANGELS, NIGHT_SPIRITS, PLANETARY_SPIRITS } from "../../content/hours/names.ts";
-import type { HourAngelsModule } from "../../src/contract/sky.ts";
+import type { HourAngelsModule } from "../../src/contract/hours.ts";
 import { freezeDeep } from "../../src/core/freeze.ts";
 import { buildSchedule } from "../../src/core/hours/schedule.ts";
 import { renderHourAngels } from "../../src/pages/engine/hours/render.ts";

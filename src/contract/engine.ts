@@ -1,11 +1,13 @@
 /** The engine page's two doors: `VPL_ENGINE` for the shell, `VesperAppContext` for the page's own modules. */
+
 import type { ChartPlace, ChartRecord, GuardianAngelRecord, PlanetKey, ProfileRecord, PublicUser } from "./chart.ts";
 import type { RelationshipPair, RelationshipView } from "./compare.ts";
 import type { CycleCityList, CycleInsight, CycleMapView } from "./cycles.ts";
-import type { DailyDigest, HourAngelsView } from "./fortune.ts";
+import type { DailyDigest } from "./fortune.ts";
 import type { FourWorldsResult } from "./gematria.ts";
 import type { GeomancyReadingView } from "./geomancy.ts";
 import type { GuardianModuleView } from "./guardian.ts";
+import type { HourAngelsView } from "./hours.ts";
 import type { EngineJournal } from "./journal.ts";
 import type { AstrologyReadingView, AstrologyTopic } from "./natal-reading.ts";
 import type { LocationAudit, LocationRecord, RankingCityEntry } from "./places.ts";

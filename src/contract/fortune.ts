@@ -5,7 +5,6 @@ import type {
   AspectEvent,
   DashboardDigest,
   DashboardUpdateDetail,
-  HourAngelRow,
   NatalTargetKey,
   PlanetaryHour,
   SkyPlace,
@@ -202,10 +201,4 @@ export interface DailyDigest extends Record<DailyTextField, string> {
   status: string;
   calendar: DailyCalendarDigest;
   dashboard: DashboardDigest;
-}
-
-export interface HourAngelsView {
-  current: PlanetaryHour | null;
-  /** Instants as ISO texts in UTC. */
-  rows: (Omit<HourAngelRow, "start" | "end"> & { start: string; end: string })[];
 }

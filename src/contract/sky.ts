@@ -224,31 +224,3 @@ export interface SkyDashboard {
   /** 6月21日 12:00, or 12:00 alone; a dash for what is no moment. */
   formatZoned(date: Date | null | undefined, offsetMinutes: number, includeDate?: boolean): string;
 }
-
-/** One of the 24 hours of a day from sunrise to sunrise, with the names the tables give it. */
-export interface HourAngelRow {
-  period: "昼" | "夜";
-  number: number;
-  start: Date;
-  end: Date;
-  ruler: PlanetKey;
-  angel: readonly string[];
-  spirit: readonly string[];
-}
-
-/** `HourAngels` */
-export interface HourAngelsModule {
-  render(record: ProfileRecord | null | undefined, location: LocationRecord | null | undefined, now?: Date): void;
-  /** Empty where a sunrise or sunset is missing. */
-  buildSchedule(
-    hours: PlanetaryHour | null | undefined,
-    nextHours: PlanetaryHour | null | undefined,
-    location: Partial<SkyPlace>,
-  ): HourAngelRow[];
-  DAY_ANGELS: readonly (readonly string[])[];
-  NIGHT_ANGELS: readonly (readonly string[])[];
-  DAY_SPIRITS: readonly (readonly string[])[];
-  NIGHT_SPIRITS: readonly (readonly string[])[];
-  /** Planet, intelligence, spirit. */
-  PLANETARY_SPIRITS: readonly (readonly [planet: string, intelligence: string, spirit: string])[];
-}

@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { test } from "node:test";
-import type { HourAngelRow, PlanetaryHour } from "../../src/contract/sky.ts";
+import type { HourAngelRow } from "../../src/contract/hours.ts";
+import type { PlanetaryHour } from "../../src/contract/sky.ts";
 import { buildSchedule, scheduleAround } from "../../src/core/hours/schedule.ts";
 import { planetaryHours } from "../../src/core/sky/planetary-hours.ts";
 import { beijing, fairbanks } from "./kit.ts";

@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import type { ProfileRecord } from "../../src/contract/chart.ts";
+import type { HourAngelsModule } from "../../src/contract/hours.ts";
 import type { LocationRecord } from "../../src/contract/places.ts";
-import type { HourAngelsModule, SkyDashboard } from "../../src/contract/sky.ts";
+import type { SkyDashboard } from "../../src/contract/sky.ts";
 import { expect, test } from "./kit.ts";
 
 interface Prepared {

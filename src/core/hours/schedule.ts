@@ -1,6 +1,7 @@
 import { DAY_ANGELS, DAY_SPIRITS, NIGHT_ANGELS, NIGHT_SPIRITS } from "../../../content/hours/names.ts";
 import { WEEKDAY_RULERS } from "../../../content/sky/rulers.ts";
-import type { HourAngelRow, PlanetaryHour, SkyPlace } from "../../contract/sky.ts";
+import type { HourAngelRow } from "../../contract/hours.ts";
+import type { PlanetaryHour, SkyPlace } from "../../contract/sky.ts";
 import { DAY_MS, localWeekday } from "../sky/civil-day.ts";
 import { hourRuler } from "../sky/planetary-hours.ts";
 

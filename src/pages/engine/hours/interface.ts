@@ -1,5 +1,5 @@
-import type { HourAngelsView } from "../../../contract/fortune.ts";
-import type { HourAngelsModule, SkyDashboard } from "../../../contract/sky.ts";
+import type { HourAngelsModule, HourAngelsView } from "../../../contract/hours.ts";
+import type { SkyDashboard } from "../../../contract/sky.ts";
 import { published } from "../../../platform/publish.ts";
 import { requireProfile } from "../frame/interface/current.ts";
 import { observationLocationForRecord } from "../frame/places/locations.ts";

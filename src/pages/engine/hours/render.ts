@@ -8,8 +8,9 @@ import {
 } from "../../../../content/hours/names.ts";
 import { HOUR_METHOD, HOUR_SOURCES, HOUR_VARIANTS } from "../../../../content/hours/sources.ts";
 import type { ProfileRecord } from "../../../contract/chart.ts";
+import type { HourAngelRow } from "../../../contract/hours.ts";
 import type { LocationRecord } from "../../../contract/places.ts";
-import type { HourAngelRow, PlanetaryHour, SkyDashboard } from "../../../contract/sky.ts";
+import type { PlanetaryHour, SkyDashboard } from "../../../contract/sky.ts";
 import { scheduleAround } from "../../../core/hours/schedule.ts";
 import { published } from "../../../platform/publish.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";

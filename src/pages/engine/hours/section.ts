@@ -1,4 +1,4 @@
-import type { HourAngelsModule } from "../../../contract/sky.ts";
+import type { HourAngelsModule } from "../../../contract/hours.ts";
 import { published } from "../../../platform/publish.ts";
 import type { Section } from "../frame/section.ts";
 import { hourAngelsSection } from "./markup.ts";

@@ -1,6 +1,7 @@
 import type { PublicRecord } from "../../../contract/engine.ts";
+import type { HourAngelsModule } from "../../../contract/hours.ts";
 import type { LocationRecord } from "../../../contract/places.ts";
-import type { HourAngelsModule, SkyDashboard } from "../../../contract/sky.ts";
+import type { SkyDashboard } from "../../../contract/sky.ts";
 import type { AngelTimeRange, ShemAngel } from "../../../core/angels/shem.ts";
 import { engineBridge } from "../frame/engine-bridge.ts";
 import { type EngineWindow, engineFrameWindow } from "../frame/engine-frame.ts";

@@ -1,6 +1,7 @@
 import { PLANET_LABELS } from "../../../../content/chart/planets.ts";
 import type { PublicRecord } from "../../../contract/engine.ts";
-import type { HourAngelRow, PlanetaryHour } from "../../../contract/sky.ts";
+import type { HourAngelRow } from "../../../contract/hours.ts";
+import type { PlanetaryHour } from "../../../contract/sky.ts";
 import { arrive } from "../../../ui/arrive.ts";
 import { fill, html, type Markup } from "../../../ui/html.ts";
 import { facts, fold } from "../../../ui/parts.ts";
