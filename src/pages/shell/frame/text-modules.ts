@@ -3,9 +3,8 @@ import { initReveal } from "./reveal.ts";
 import { motionAllowed } from "./state.ts";
 
 const BLOCKS = [
-  "plate sched-now record-row names-row sched-row method psalm-article tree-summary tree-explorer tree-list syn-metric",
-  "spiritual-head inst-stage-hint sched-head book-reader__head book-reader__toc-row sched-details archive-card",
-  "prayer-card text-stat",
+  "plate sched-now record-row names-row sched-row method inst-stage-hint sched-head sched-details archive-card",
+  "book-reader__head book-reader__toc-row prayer-card text-stat",
 ]
   .flatMap((line) => line.split(" "))
   .map((name) => `.${name}`)
