@@ -6,6 +6,7 @@ import { zonedDateKey } from "../../../core/time/calendar.ts";
 import { published } from "../../../platform/publish.ts";
 import { sentenceOf } from "../../../ui/arrive.ts";
 import { byId, find, on } from "../frame/elements.ts";
+import { prefersReducedMotion } from "../frame/page.ts";
 import { renderGeomancy, renderHelp } from "./view.ts";
 
 const FAILED = "盾盘生成失败";
@@ -40,13 +41,20 @@ function generateGeomancy(event: Event): void {
     if (!reading.qualityScore) {
       renderHelp(reading.text);
       say("这件事先不排盘，请看下面。");
+      bringIntoView("geomancyHelp");
       return;
     }
     renderGeomancy(chart, reading);
     say(`盾盘生成完成 · 问题归入“${reading.domain.label}” · 档案、地点与当地日期已固定为可复核种子`, "is-success");
+    bringIntoView("geomancyResult");
   } catch (fault) {
     say(sentenceOf(fault, FAILED), "is-error");
   }
+}
+
+/** The answer begins below the question, which on a phone is below the window's edge. */
+function bringIntoView(answer: string): void {
+  byId(answer).scrollIntoView({ block: "nearest", behavior: prefersReducedMotion() ? "auto" : "smooth" });
 }
 
 function say(sentence: string, state = ""): void {

@@ -68,6 +68,7 @@ function followDirectory(place: string) {
       state.volume = volume;
       state.seg.hub = String(volume);
     }
+    state.hubModule = undefined; // who chooses a volume doesn't look for the module that was left open
     setTab("hub");
   } else if (isTab(place)) setTab(place);
   else openDocument(place);
