@@ -220,7 +220,12 @@ test("a door leads in and back, and its section's fold comes along", async ({ vi
   await expect.poll(belowBar, "its title can be read").toBeGreaterThan(0);
   await page.getByRole("button", { name: "收起并返回入口" }).click();
   await expect(page.locator("#hourAngelsSection")).toBeHidden();
-  await expect(page.getByRole("button", { name: "进入时辰天使" })).toBeVisible();
+  const enterHours = page.getByRole("button", { name: "进入时辰天使" });
+  await enterHours.click();
+  await page.goBack();
+  await expect(enterHours, "Back leaves the door, then the panel").toBeVisible();
+  await page.goBack();
+  await expect(page.locator("#instrumentsPanel")).toBeHidden();
 });
 
 test("the hidden engine answers for everybody and fetches scripts only", async ({ visit }) => {

@@ -13,6 +13,29 @@ interface Doorway {
   first: HTMLElement;
 }
 
+interface Entered {
+  portal: HTMLElement;
+  leave: () => void;
+}
+
+/** The doors that were entered and can be left again, in that order. */
+let entered: Entered[] = [];
+
+const isIn =
+  (...panels: string[]) =>
+  ({ portal }: Entered) =>
+    panels.includes(portal.closest(".category-panel")?.id ?? "");
+
+/** How many of these panels' doors were entered. */
+export const enteredDoors = (panels: string[]): number => entered.filter(isIn(...panels)).length;
+
+/** Leaves the door of a panel that was entered last. False where none was. */
+export function leaveDoor(panel: string): boolean {
+  const last = entered.findLast(isIn(panel));
+  last?.leave();
+  return Boolean(last);
+}
+
 /** Each door of this page once, with what stands behind it. */
 function doorways(): Doorway[] {
   const known = new Set<Door>();
@@ -32,27 +55,32 @@ export function placeBehindDoors(): void {
   }
 }
 
-export function bindDoors(): void {
+export function bindDoors(onEnter: () => void): void {
   for (const { door, portal, content, first } of doorways()) {
+    const leave = () => {
+      entered = entered.filter((one) => one.portal !== portal);
+      content.hidden = true;
+      portal.hidden = false;
+      portal.dataset.entered = "false";
+      revealElement(portal);
+    };
     portal.querySelector(".practice-portal-enter")?.addEventListener("click", () => {
       portal.dataset.entered = "true";
       portal.hidden = true;
       content.hidden = false;
       if (door.announces) dispatchEvent(new CustomEvent(door.announces));
       revealElement(first);
+      if (door.once) return;
+      entered.push({ portal, leave });
+      onEnter();
     });
-    if (!door.once) content.prepend(returnButton(portal, content));
+    if (!door.once) content.prepend(returnButton(leave));
   }
 }
 
-function returnButton(portal: HTMLElement, content: HTMLElement): HTMLButtonElement {
+function returnButton(leave: () => void): HTMLButtonElement {
   const button = createTextElement("button", "text-button practice-collapse-button", "收起并返回入口");
   button.type = "button";
-  button.addEventListener("click", () => {
-    content.hidden = true;
-    portal.hidden = false;
-    portal.dataset.entered = "false";
-    revealElement(portal);
-  });
+  button.addEventListener("click", leave);
   return button;
 }

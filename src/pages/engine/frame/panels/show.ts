@@ -4,6 +4,7 @@ import { published } from "../../../../platform/publish.ts";
 import { readText, writeText } from "../../../../platform/storage.ts";
 import { stepTaken, type Way } from "../../../../ui/back.ts";
 import { showInRow } from "../../../../ui/tab-row.ts";
+import { enteredDoors, leaveDoor } from "../doors/enter.ts";
 import { byId, find } from "../elements.ts";
 import { scrollToPageTop } from "../page.ts";
 import { redraw } from "../redraw.ts";
@@ -16,12 +17,23 @@ const ALTAR_MARGIN_PX = 12;
 /** The panels that Back returns to, the last one first of all. */
 let former: string[] = [];
 
-const wayBack: Way = { depth: () => former.length, back: () => showPanel(former.at(-1)!, true) };
+/** Back leaves the doors of a panel before the panel itself. */
+const wayBack: Way = {
+  depth: () => former.length + enteredDoors([...former, openPanel() ?? ""]),
+  back() {
+    if (!leaveDoor(openPanel() ?? "")) showPanel(former.at(-1)!, true);
+  },
+};
+
+/** To be called when a door was entered. */
+export const stepInside = (): void => stepTaken(wayBack);
+
+const openPanel = () => document.querySelector(".category-panel:not([hidden])")?.id;
 
 export function showPanel(panelId: string, returning = false): void {
   const panel = categoryPanel(panelId);
   if (!panel || isKeptAtAltar(panel.id)) return;
-  const open = document.querySelector(".category-panel:not([hidden])")?.id;
+  const open = openPanel();
   const entered = !document.body.classList.contains("cover-open");
   if (entered && open && open !== panel.id) {
     former = [...former.filter((id) => id !== panel.id), ...(returning ? [] : [open])];

@@ -10,6 +10,7 @@ import { bindDoors } from "../doors/enter.ts";
 import { byId } from "../elements.ts";
 import { relocateFeaturePanels } from "../folds/relocate.ts";
 import { isHiddenEngine, isolated } from "../page.ts";
+import { stepInside } from "../panels/show.ts";
 import { localDateValue } from "../profiles/context.ts";
 import { furnish, redraw } from "../redraw.ts";
 import type { Section } from "../section.ts";
@@ -29,7 +30,7 @@ export function loadApplication(sections: readonly Section[], engine: EngineInte
   defineAstrologyContext();
   wireFrame();
   for (const { id, listen } of sections) if (listen) isolated(id, listen);
-  bindDoors();
+  bindDoors(stepInside);
   publish("VesperAppContext", appContext);
   prepareAudio();
   syncDisclaimerActions();
