@@ -163,6 +163,9 @@ test("another person is another person on every page", async ({ visit }) => {
   await expect(page.getByRole("heading", { name: "林听澜" })).toBeVisible();
   await page.getByRole("button", { name: "查看星盘数据" }).click();
   await expect(page.getByRole("dialog", { name: "星盘与守护天使" })).toContainText("太阳水瓶座 3°9′");
+  await page.keyboard.press("Escape");
+  await card.getByRole("button", { name: /^[A-Z]+EL$/ }).click();
+  await expect(voice).toHaveText(first!);
 });
 
 test("one section's failure leaves the guardian's others, and a failed reading can be repeated", async ({ visit }) => {

@@ -17,7 +17,12 @@ import { toast } from "./toast.ts";
 export const frameActions: Feature = {
   actions: {
     exit: exitApp,
-    "module-open": (element) => setTab(nearest(element, "[data-target]")?.dataset.target ?? ""),
+    /** A tab and, where it names one, a module of the functions tab. */
+    "module-open": (element) => {
+      const way = nearest(element, "[data-target]");
+      setTab(way?.dataset.target ?? "");
+      if (way?.dataset.module) act("module", way);
+    },
     "replay-intro": () => {
       const film = startup();
       if (!film) toast("开场动画暂时不能播放");

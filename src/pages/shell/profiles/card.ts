@@ -41,7 +41,12 @@ function cardHTML(saved: readonly SavedProfileSummary[], current: PublicRecord |
     ["太阳", pointText(chart?.sun)],
     ["月亮", pointText(chart?.moon)],
     ["上升", pointText(chart?.ascendant)],
-    ["守护天使", guardian],
+    ["守护天使", guardianAngel ? wayToGuardian(guardian) : guardian],
   ])}
 <div class="leaf-actions"><button class="btn btn--gold" type="button" data-action="edit-profile">新增 / 重算档案</button><span class="tag">已保存 ${saved.length} 份 · 与原站共用</span></div>`;
+}
+
+/** The name is what people came for: it leads to everything that is told of it. */
+function wayToGuardian(name: string): Markup {
+  return html`<button class="link" type="button" data-action="module-open" data-target="hub" data-module="guardianPanel">${name}</button>`;
 }
