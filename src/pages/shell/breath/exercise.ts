@@ -3,7 +3,7 @@ import { layOver } from "../../../ui/overlay.ts";
 import { pad2 } from "../../../ui/parts.ts";
 import { $, nearest } from "../frame/dom.ts";
 import { closeButton } from "../frame/markup.ts";
-import { openModal } from "../frame/modal.ts";
+import { openLater, openModal } from "../frame/modal.ts";
 import { toast } from "../frame/toast.ts";
 
 type Phase = "in" | "hold" | "out";
@@ -99,7 +99,9 @@ function stopBreath(finished = false): void {
   toast(finished ? "练习完成 · 可以写下此刻的感受" : "已结束练习");
   breathState.uncover?.();
   breathState.uncover = undefined;
-  if (finished) setTimeout(congratulate, 400);
+  if (!finished) return;
+  const afterFade = new Promise((resolve) => setTimeout(resolve, 400));
+  openLater({ load: () => afterFade, show: congratulate, failed: "" });
 }
 
 function stopTimers() {
