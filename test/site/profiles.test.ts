@@ -165,7 +165,7 @@ test("another person is another person on every page", async ({ visit }) => {
   await expect(page.getByRole("dialog", { name: "星盘与守护天使" })).toContainText("太阳水瓶座 3°9′");
   await page.keyboard.press("Escape");
   await card.getByRole("button", { name: /^[A-Z]+EL$/ }).click();
-  await expect(voice).toHaveText(first!);
+  await expect(page.locator("#guardianIntake")).toContainText("浙江省 · 杭州市中心 · 夜盘");
 });
 
 test("one section's failure leaves the guardian's others, and a failed reading can be repeated", async ({ visit }) => {
