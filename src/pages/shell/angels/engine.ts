@@ -48,10 +48,7 @@ export function isDefaultLocation(place: ObservationPlace): boolean {
 
 /** The birth place of the current person, or the fallback where there is none. */
 export async function observeLocationForEngine(): Promise<{ loc: ObservationPlace; record: PublicRecord | null }> {
-  const record =
-    (await engineBridge()
-      ?.currentProfile()
-      .catch(() => null)) ?? null;
+  const record = (await engineBridge()?.currentProfile()) ?? null; // fails while a person's places can't be had
   return { loc: (record && placeOf(record)) || defaultObservationLocation(), record };
 }
 
