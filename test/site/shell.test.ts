@@ -256,7 +256,7 @@ test.describe("the bridge", () => {
     daily() { throw Object.assign(new Error("请先建立档案"), { code: "NO_PROFILE" }); },
   }</script>`;
 
-  test("loads the engine once, when it is needed, and hands over what it says", async ({ visit }) => {
+  test("loads the engine once and hands over what it says", async ({ visit }) => {
     const requests: string[] = [];
     const page = await visit("/", {
       routes: {
@@ -266,7 +266,6 @@ test.describe("the bridge", () => {
         },
       },
     });
-    expect(requests).toEqual([]);
     const answers = await page.evaluate(async () => {
       const bridge = (window as unknown as { VPL_ENGINE_BRIDGE: Record<string, (...a: unknown[]) => Promise<unknown>> })
         .VPL_ENGINE_BRIDGE;
@@ -284,7 +283,7 @@ test.describe("the bridge", () => {
     expect(requests[0]).toContain("?engine=1&v=");
   });
 
-  test("gives up after twenty seconds, for good", async ({ visit }) => {
+  test("gives up after twenty seconds, and still takes an engine that comes later", async ({ visit }) => {
     const page = await visit("/", {
       at: "2026-01-01T20:00:00+08:00",
       routes: { "**/engine/index.html*": (route) => route.fulfill({ contentType: "text/html", body: "" }) },
@@ -300,6 +299,11 @@ test.describe("the bridge", () => {
     await page.clock.runFor(20_300);
     expect(await first).toContain("计算引擎载入超时");
     expect(await call()).toContain("计算引擎载入超时");
+    await page.evaluate(() => {
+      const { contentWindow } = document.querySelector<HTMLIFrameElement>("#vplEngineFrame")!;
+      Object.assign(contentWindow!, { VPL_ENGINE: { daily: () => "the day" } });
+    });
+    expect(await call()).toBe("the day");
     await expect(page.locator("#vplEngineFrame")).toHaveCount(1);
   });
 });

@@ -69,11 +69,12 @@ type EnginePage = Window & {
 
 /** Reaches the engine page in a hidden frame, which is loaded when the first operation is called. */
 export function createBridge(): EngineBridge {
+  let frame: HTMLIFrameElement;
   let loading: Promise<EnginePage> | undefined;
 
   async function ready(): Promise<EngineInterface> {
     loading ??= new Promise((resolve, reject) => {
-      const frame = hiddenFrame();
+      frame = hiddenFrame();
       const start = performance.now();
       const timer = setInterval(() => {
         const page = enginePageIn(frame);
@@ -83,7 +84,12 @@ export function createBridge(): EngineBridge {
         else reject(new Error(TIMED_OUT));
       }, POLL_MS);
     });
-    const page = await loading;
+    const page = await loading.catch((failure) => {
+      // It was asked for while somebody read the gate: on a slow line it may have come since.
+      const late = enginePageIn(frame);
+      if (late) return late;
+      throw failure;
+    });
     await page.restorePeopleAbroad?.();
     return page.VPL_ENGINE!;
   }
