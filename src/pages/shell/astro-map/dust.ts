@@ -2,20 +2,7 @@
 
 import { clamp } from "../../../core/clamp.ts";
 import { between } from "../../../platform/chance.ts";
-
-interface Grain {
-  x: number;
-  y: number;
-  /** Half a grain's drawn size is 4.5 times this. */
-  r: number;
-  opacity: number;
-  twinkle: number;
-  twinkleStep: number;
-  vx: number;
-  vy: number;
-  /** Nearer grains follow the pointer further. */
-  depth: number;
-}
+import { drift, type Grain, grainPicture } from "../../../ui/grains.ts";
 
 interface Meteor {
   x: number;
@@ -27,10 +14,13 @@ interface Meteor {
 
 const METEOR_LIFE = 46;
 const MOST_PIXELS = 1.75;
+/** How far beyond the map a grain turns back. */
+const MARGIN = 8;
+
 export class MapDust {
   readonly #canvas: HTMLCanvasElement;
   readonly #context: CanvasRenderingContext2D | null;
-  readonly #sprite = starSprite();
+  readonly #sprite = grainPicture();
   #width = 0;
   #height = 0;
   #grains: Grain[] = [];
@@ -54,7 +44,7 @@ export class MapDust {
     this.#grains = Array.from({ length: count }, () => ({
       x: between(0, w),
       y: between(0, h),
-      r: between(0.5, 1.85),
+      radius: between(0.5, 1.85),
       opacity: between(0.18, 0.73),
       twinkle: between(0, 2 * Math.PI),
       twinkleStep: between(0.006, 0.024),
@@ -67,14 +57,7 @@ export class MapDust {
 
   step(): void {
     const [w, h] = [this.#width, this.#height];
-    for (const grain of this.#grains) {
-      grain.x += grain.vx;
-      grain.y += grain.vy;
-      grain.twinkle += grain.twinkleStep;
-      if (grain.y < -8) [grain.x, grain.y] = [between(0, w), h + 8];
-      if (grain.x < -8) grain.x = w + 8;
-      else if (grain.x > w + 8) grain.x = -8;
-    }
+    for (const grain of this.#grains) drift(grain, w, h, MARGIN);
     if (!this.#meteor && Math.random() < 0.0035) {
       const [x, y] = [between(0.15, 0.95) * w, between(0, 0.4) * h];
       this.#meteor = { x, y, vx: between(5, 9), vy: between(1.6, 3.4), life: METEOR_LIFE };
@@ -90,9 +73,9 @@ export class MapDust {
     const context = this.#context;
     if (!context) return;
     context.clearRect(0, 0, this.#width, this.#height);
-    for (const { x, y, r, opacity, twinkle, depth } of this.#grains) {
+    for (const { x, y, radius, opacity, twinkle, depth } of this.#grains) {
       context.globalAlpha = opacity * (0.5 + 0.5 * Math.sin(twinkle));
-      const size = r * 9;
+      const size = radius * 9;
       const [cx, cy] = [x + parallaxX * 12 * depth, y + parallaxY * 9 * depth];
       context.drawImage(this.#sprite, cx - size / 2, cy - size / 2, size, size);
     }
@@ -112,20 +95,4 @@ function drawMeteor(context: CanvasRenderingContext2D, { x, y, vx, vy, life }: M
   context.moveTo(x, y);
   context.lineTo(tailX, tailY);
   context.stroke();
-}
-
-/** Every grain is a copy of this one. */
-function starSprite(): HTMLCanvasElement {
-  const sprite = document.createElement("canvas");
-  sprite.width = sprite.height = 44;
-  const context = sprite.getContext("2d");
-  if (!context) return sprite;
-  const glow = context.createRadialGradient(22, 22, 0, 22, 22, 22);
-  glow.addColorStop(0, "rgba(255,248,224,1)");
-  glow.addColorStop(0.18, "rgba(244,228,186,.9)");
-  glow.addColorStop(0.5, "rgba(196,158,86,.32)");
-  glow.addColorStop(1, "rgba(196,158,86,0)");
-  context.fillStyle = glow;
-  context.fillRect(0, 0, 44, 44);
-  return sprite;
 }
